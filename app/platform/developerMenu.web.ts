@@ -1,0 +1,4 @@
+import type { DeveloperMenuFacility } from '#/platform/developerMenu';
+
+/** A browser has no such menu. */
+export const developerMenu: DeveloperMenuFacility = { add: () => {} };

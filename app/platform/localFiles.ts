@@ -1,0 +1,38 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+/**
+ * Photos and other files that wait on this device until the server has them. They outlast a restart. Their
+ * addresses end in a real extension and never contain "http", which tells them from files on the server.
+ */
+export type LocalFilesFacility = {
+  /** Copies a picked or taken file to where it may stay, and gives its address there. */
+  keep: (uri: string, extension: string) => Promise<string>;
+  /** An address that an image can show. */
+  getUrl: (address: string) => Promise<string>;
+  /** The file as a part of an upload form, or nothing when it is gone. */
+  read: (address: string, mimeType: string) => Promise<Blob | undefined>;
+  /** Removes a file that was kept here; any other stays. */
+  remove: (address: string) => Promise<void>;
+};
+
+const getFolder = () => new Directory(Paths.document, 'waiting');
+
+export const localFiles: LocalFilesFacility = {
+  async keep(uri, extension) {
+    const folder = getFolder();
+    folder.create({ intermediates: true, idempotent: true });
+    const name = `${Date.now()}-${Math.random().toString(36).slice(2)}.${extension}`;
+    const file = new File(folder, name);
+    await new File(uri).copy(file);
+    return file.uri;
+  },
+  getUrl: async (address) => address,
+  async read(address) {
+    const file = new File(address);
+    return file.exists ? file : undefined;
+  },
+  async remove(address) {
+    const file = new File(address);
+    if (address.startsWith(getFolder().uri) && file.exists) file.delete();
+  },
+};

@@ -1,0 +1,6 @@
+import { panel } from '#/platform/panel.web';
+import type { WifiFacility } from '#/platform/wifi';
+
+export const wifi: WifiFacility = {
+  read: async () => panel.get('wifi'),
+};

@@ -1,0 +1,98 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppAction } from '#/core/AppAction';
+import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
+import { navigate } from '#/navigation/navigate';
+import { Routes } from '#/navigation/Routes';
+import { answerInProcess } from '#/testing/answerInProcess';
+import { signIn } from '#/testing/signIn';
+import { NorkFlashMessage } from '#/ui/NorkFlashMessage';
+import type { Company } from '#server/core/company';
+import { type PersonName, person } from '#server/sample/people';
+import { sampleWorkspace, type WorkspaceName } from '#server/sample/workspaces';
+import { createServer } from '#server/start';
+
+const Stack = createStackNavigator();
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 24, left: 0, right: 0, bottom: 0 },
+};
+
+type MountOptions = {
+  /** Somebody of the sample company; nobody is signed in without a name. */
+  as?: PersonName;
+  in?: WorkspaceName;
+  /** A server with the sample company of your own making. */
+  company?: Company;
+  /** The screen's route name and parameters. */
+  name?: string;
+  params?: object;
+  /** The element is a navigator itself. */
+  isNavigator?: boolean;
+};
+
+/** Wherever a screen leads there is an empty page. */
+function ScreenWithOthers({
+  element,
+  name,
+  params,
+}: {
+  element: ReactElement;
+  name: string;
+  params?: object;
+}) {
+  const others = Object.values(Routes).filter((other) => other !== name);
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name={name} initialParams={params}>
+        {() => element}
+      </Stack.Screen>
+      {others.map((other) => (
+        <Stack.Screen key={other} name={other}>
+          {() => null}
+        </Stack.Screen>
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+/**
+ * Shows a screen with the application's own providers, signed in, over the server in this process.
+ *
+ *     const { company } = await mount(<Nork__UsersScreen />, { as: 'manager' });
+ *     fireEvent.press(await screen.findByText('Helen Marsh'));
+ *     expect(navigate.ref.getCurrentRoute()).toMatchObject({ name: 'EMPLOYEE_SCREEN', params: { … } });
+ */
+export async function mount(element: ReactElement, options: MountOptions = {}) {
+  const { as, company = createServer(), name = 'TEST_SCREEN', params, isNavigator } = options;
+  const { client } = GraphqlClientSetup;
+  answerInProcess(company);
+  AppStoreSetup.store.dispatch(AppAction.Rehydrate(AppStoreSetup.defaultState));
+  await client.clearStore();
+  if (as) {
+    const workspace = options.in && sampleWorkspace(company.db, options.in).id;
+    await signIn(company, person(company.db, as).id, workspace);
+  }
+
+  const view = render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <AppStoreSetup.AppStore.Provider store={AppStoreSetup.store}>
+        <ApolloProvider client={client}>
+          <GestureHandlerRootView style={{ flex: 1 }}>
+            <NavigationContainer ref={navigate.ref}>
+              {isNavigator ? element : <ScreenWithOthers element={element} name={name} params={params} />}
+            </NavigationContainer>
+            <NorkFlashMessage />
+          </GestureHandlerRootView>
+        </ApolloProvider>
+      </AppStoreSetup.AppStore.Provider>
+    </SafeAreaProvider>,
+  );
+  return { ...view, company };
+}

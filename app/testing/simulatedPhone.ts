@@ -1,0 +1,134 @@
+/**
+ * A phone whose application can be started, killed and started again. Only what is in its storage outlasts a
+ * kill: each start loads every module anew. Needs `SimulatedPhone.mockPlatform()` before anything else.
+ */
+
+type Listener<Value> = (value: Value) => void;
+
+const device = {
+  values: new Map<string, string>(),
+  files: new Map<string, Blob>(),
+  isOnline: true,
+  onlineListeners: new Set<Listener<boolean>>(),
+  stateListeners: new Set<Listener<string>>(),
+  reports: [] as unknown[],
+  buildSettings: { STATE_PASS_PHRASE: 'a'.repeat(47) } as Record<string, string | undefined>,
+};
+
+/** What belongs to a killed application no longer reaches the device. */
+let run = 0;
+
+function mockPlatform(): void {
+  jest.doMock('#/platform/storage', () => {
+    const own = run;
+    const ifAlive = async (step: () => void) => void (own === run && step());
+    return {
+      storage: {
+        get: async (key: string) => device.values.get(key),
+        set: (key: string, value: string) => ifAlive(() => device.values.set(key, value)),
+        remove: (key: string) => ifAlive(() => device.values.delete(key)),
+      },
+    };
+  });
+  jest.doMock('#/platform/buildSettings', () => ({ buildSettings: device.buildSettings }));
+  jest.doMock('#/platform/connection', () => ({
+    connection: {
+      isOnline: () => device.isOnline,
+      subscribe(listener: Listener<boolean>) {
+        device.onlineListeners.add(listener);
+        return () => device.onlineListeners.delete(listener);
+      },
+    },
+  }));
+  jest.doMock('#/platform/appState', () => ({
+    appState: {
+      current: () => 'active',
+      subscribe(listener: Listener<string>) {
+        device.stateListeners.add(listener);
+        return () => device.stateListeners.delete(listener);
+      },
+    },
+  }));
+  jest.doMock('#/platform/localFiles', () => ({
+    localFiles: {
+      read: async (address: string) => device.files.get(address),
+      remove: async (address: string) => void device.files.delete(address),
+    },
+  }));
+  jest.doMock('#/platform/crashReports', () => ({
+    crashReports: { report: (error: unknown) => void device.reports.push(error) },
+  }));
+}
+
+/** The modules of one run of the application. */
+function loadModules() {
+  return {
+    ...(require('#/core/AppAction') as typeof import('#/core/AppAction')),
+    ...(require('#/core/AppStoreSetup') as typeof import('#/core/AppStoreSetup')),
+    ...(require('#/core/LocalStorage') as typeof import('#/core/LocalStorage')),
+    ...(require('#/core/FlashMessageHosts') as typeof import('#/core/FlashMessageHosts')),
+    ...(require('#/core/StorePersistence') as typeof import('#/core/StorePersistence')),
+    ...(require('#/graphql/CacheRecords') as typeof import('#/graphql/CacheRecords')),
+    ...(require('#/graphql/GraphqlCache') as typeof import('#/graphql/GraphqlCache')),
+    ...(require('#/graphql/GraphqlClientSetup') as typeof import('#/graphql/GraphqlClientSetup')),
+    ...(require('#/graphql/fragments/time_cards.generated') as typeof import('#/graphql/fragments/time_cards.generated')),
+    ...(require('#/graphql/TimeCardOperations') as typeof import('#/graphql/TimeCardOperations')),
+    ...(require('#/graphql/SessionData') as typeof import('#/graphql/SessionData')),
+    ...(require('#/shell/Rehydration') as typeof import('#/shell/Rehydration')),
+    ...(require('#/testing/signIn') as typeof import('#/testing/signIn')),
+  };
+}
+
+export type RunningApp = Awaited<ReturnType<typeof startApp>>;
+
+/** Starts the application as its providers do. */
+async function startApp() {
+  run++;
+  jest.resetModules();
+  const modules = loadModules();
+  const { AppAction, AppStoreSetup, LocalStorage, Rehydration, GraphqlCache, SessionData } = modules;
+  const saved = (await LocalStorage.AppState.get()) as object;
+  const state = Rehydration.merge(AppStoreSetup.defaultState, saved);
+  AppStoreSetup.store.dispatch(AppAction.Rehydrate(state));
+  const persistor = GraphqlCache.createCachePersistor();
+  await persistor.restore();
+
+  const banners: string[] = [];
+  modules.FlashMessageHosts.add(({ description }) => banners.push(description ?? ''));
+  const { offlineQueue } = modules.GraphqlClientSetup;
+  const leave = [persistor.start(), SessionData.followSession(persistor), offlineQueue.start()];
+  return {
+    ...modules,
+    banners,
+    persistor,
+    getQueue: () => AppStoreSetup.getAppState().apolloQueue.queue ?? [],
+    /** From one moment to the next, without a goodbye. */
+    kill() {
+      run++;
+      for (const end of leave) end();
+      modules.GraphqlClientSetup.client.stop();
+      device.onlineListeners.clear();
+      device.stateListeners.clear();
+    },
+  };
+}
+
+/** What the device says of its connection. A dead line may well count as one. */
+function setOnline(isOnline: boolean): void {
+  if (device.isOnline === isOnline) return;
+  device.isOnline = isOnline;
+  for (const listener of [...device.onlineListeners]) listener(isOnline);
+}
+
+function setAppState(state: 'active' | 'background'): void {
+  for (const listener of [...device.stateListeners]) listener(state);
+}
+
+function reset(): void {
+  device.values.clear();
+  device.files.clear();
+  device.reports.length = 0;
+  device.isOnline = true;
+}
+
+export const SimulatedPhone = { device, mockPlatform, startApp, setOnline, setAppState, reset };

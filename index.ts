@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { FirstScreen } from '#/shell/FirstScreen';
+
+registerRootComponent(FirstScreen);

@@ -1,0 +1,16 @@
+module.exports = {
+  preset: 'jest-expo/android',
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFiles: ['./scripts/jest/setup.ts'],
+  testMatch: ['<rootDir>/{app,server,scripts}/**/*.test.{ts,tsx}'],
+  modulePathIgnorePatterns: ['<rootDir>/{dist,android,scratch}/'],
+  moduleNameMapper: {
+    '^#/(.*)$': '<rootDir>/app/$1',
+    '^#server/(.*)$': '<rootDir>/server/$1',
+  },
+  // These are published as modules or as TypeScript and have to be compiled.
+  transformIgnorePatterns: [
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|native-base|phosphor-react-native|@gorhom|@10play|@shopify|@apollo|apollo3-cache-persist|date-fns|@date-fns|posthog|graphql-yoga|@whatwg-node|rrule|libphonenumber-js|@noble|mime)/?)',
+    '/node_modules/react-native-reanimated/plugin/',
+  ],
+};

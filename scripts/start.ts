@@ -1,0 +1,121 @@
+// Starts the local server and the application, and opens the page with the phone.
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { parseArgs } from 'node:util';
+import { startServer } from '#server/start';
+
+const usage = `npm start -- [options]
+
+  --port 4000      the one address under which everything is found
+  --host 0.0.0.0   lets other devices in
+  --fresh          begins with a fresh sample company
+  --no-open        doesn't open a browser`;
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string', default: '4000' },
+    host: { type: 'string' },
+    fresh: { type: 'boolean' },
+    'no-open': { type: 'boolean' },
+    help: { type: 'boolean' },
+  },
+});
+
+function freePort(): Promise<number> {
+  return new Promise((resolve, reject) => {
+    const probe = createServer();
+    probe.on('error', reject);
+    probe.listen(0, '127.0.0.1', () => {
+      const address = probe.address();
+      probe.close(() => resolve(typeof address === 'object' && address ? address.port : 0));
+    });
+  });
+}
+
+/** Starts the bundler and resolves when it answers. What it says is shown only when something is wrong. */
+async function startBundler(port: number): Promise<() => void> {
+  const bundler = spawn(
+    process.execPath,
+    ['node_modules/expo/bin/cli', 'start', '--offline', '--port', String(port)],
+    {
+      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none', CI: '' },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    },
+  );
+  let said = '';
+  const listen = (chunk: Buffer) => {
+    said = (said + chunk).slice(-4000);
+    const text = String(chunk);
+    if (/ERROR|Bundling failed|could not be|Unable to resolve|SyntaxError/.test(text))
+      process.stderr.write(text);
+  };
+  bundler.stdout.on('data', listen);
+  bundler.stderr.on('data', listen);
+  let ended = false;
+  bundler.on('exit', () => {
+    ended = true;
+  });
+  for (;;) {
+    if (ended) throw new Error(`The application's bundler ended:\n${said}`);
+    try {
+      if ((await fetch(`http://127.0.0.1:${port}/status`)).ok) break;
+    } catch {}
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+  return () => bundler.kill();
+}
+
+/** Asks for the application once, so that it is built when the browser wants it. */
+async function buildApplication(bundler: string): Promise<void> {
+  const page = await (await fetch(`${bundler}/`)).text();
+  const script = /<script src="([^"]+)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
+  if (!script) return;
+  const answer = await fetch(new URL(script, bundler));
+  await answer.arrayBuffer();
+}
+
+function openBrowser(url: string): void {
+  const [command, args] =
+    process.platform === 'darwin'
+      ? ['open', [url]]
+      : process.platform === 'win32'
+        ? ['cmd', ['/c', 'start', '', url]]
+        : ['xdg-open', [url]];
+  // Without a desktop there is nothing to open: the address has been printed.
+  spawn(command as string, args as string[], { stdio: 'ignore', detached: true })
+    .on('error', () => {})
+    .unref();
+}
+
+async function main(): Promise<void> {
+  if (values.help) return console.log(usage);
+  const port = Number(values.port);
+  if (!(Number.isInteger(port) && port > 0 && port < 65_536))
+    throw new Error(`"${values.port}" is not a port.`);
+  const bundlerPort = await freePort();
+  const bundler = `http://127.0.0.1:${bundlerPort}`;
+  const server = await startServer({ port, host: values.host, fresh: values.fresh, bundler });
+  console.log('Starting the application…');
+  const stopBundler = await startBundler(bundlerPort);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => {
+      stopBundler();
+      void server.stop().then(() => process.exit(0));
+    });
+  }
+  await buildApplication(bundler);
+  console.log(
+    `\n  Norvik runs at ${server.url}\n\n  The application alone: ${server.url}/app   Stop with Ctrl-C.\n`,
+  );
+  if (!values['no-open'] && process.env.CI !== 'true') openBrowser(server.url);
+}
+
+main().catch((error: NodeJS.ErrnoException & { port?: number }) => {
+  const isTaken = error.code === 'EADDRINUSE';
+  console.error(
+    isTaken
+      ? `Port ${error.port} is taken: stop what runs there, or choose another one with \`npm start -- --port 4001\`.`
+      : error.message,
+  );
+  process.exit(1);
+});

@@ -1,0 +1,67 @@
+// Runs every check there is. What doesn't disturb each other runs side by side; of what passes only a line is shown.
+import { spawn } from 'node:child_process';
+import { availableParallelism } from 'node:os';
+import { parseArgs } from 'node:util';
+import { findBrowser } from './browser.mjs';
+
+const { values } = parseArgs({ options: { quick: { type: 'boolean' }, help: { type: 'boolean' } } });
+if (values.help) {
+  console.log(`npm test              everything, as before a change lands
+npm test -- --quick   without the browser journeys and the phone build`);
+  process.exit();
+}
+
+const browser = values.quick ? '' : findBrowser({ install: true });
+const workers = Math.max(1, Math.floor(availableParallelism() / 2));
+const env = {
+  ...process.env,
+  CHROMIUM_PATH: browser,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  FORCE_COLOR: '0',
+};
+let failures = 0;
+
+function run(name, command, { show = false } = {}) {
+  const start = Date.now();
+  return new Promise((resolve) => {
+    const child = spawn(command, { shell: true, env, stdio: ['ignore', 'pipe', 'pipe'] });
+    let output = '';
+    child.stdout.on('data', (chunk) => {
+      output += chunk;
+    });
+    child.stderr.on('data', (chunk) => {
+      output += chunk;
+    });
+    child.on('close', (code) => {
+      const seconds = Math.round((Date.now() - start) / 1000);
+      if (code !== 0) failures++;
+      console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
+      if (code !== 0) console.log(output.slice(-20_000));
+      else if (show)
+        console.log(
+          output
+            .split('\n')
+            .filter((line) => /^(Tests:|Test Suites:|\s+\d+ (passed|failed))/.test(line))
+            .join('\n'),
+        );
+      resolve(code === 0);
+    });
+  });
+}
+
+if (!(await run('types from the schema', 'npm run -s codegen'))) process.exit(1);
+await Promise.all([
+  run('format and lint', 'npx biome check --error-on-warnings --diagnostic-level=warn .'),
+  run('types', 'npx tsc --noEmit'),
+  run('unit and component tests', `npx jest --maxWorkers=${workers}`, { show: true }),
+  values.quick || run('application for the browser', 'npx expo export -p web --output-dir dist/web'),
+]);
+if (!values.quick) {
+  await run('journeys in the browser', 'npx playwright test', { show: true });
+  // The phone build can't run here; this proves that it compiles and that its configuration is accepted.
+  await run('application for the phone', 'npx expo export -p android --output-dir dist/android');
+  await run('configuration of the phone build', 'node scripts/prebuild.mjs');
+}
+console.log(failures === 0 ? '\nEverything passed.' : `\n${failures} of the checks failed.`);
+process.exit(failures === 0 ? 0 : 1);
