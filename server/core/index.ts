@@ -1,0 +1,9 @@
+/** All that a file in `rules/` or `sample/` needs. */
+export type { Context, OpenContext, WorkspaceContext } from './context';
+export type { Database, New, Where } from './database';
+export { newId, randomText } from './ids';
+export { page } from './paging';
+export { refuse } from './refusal';
+export { defineRules, type Rules } from './rules';
+export { defineSample, type Sample } from './sample';
+export { addMinutes, dayInZone, dayStart, isoTime, minutesBetween, touches, zoned } from './times';

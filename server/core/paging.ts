@@ -1,0 +1,62 @@
+export interface PagingArguments {
+  first?: number | null;
+  after?: string | null;
+  last?: number | null;
+  before?: string | null;
+}
+
+export interface Connection<T> {
+  edges: { node: T; cursor: string }[];
+  nodes: T[];
+  pageInfo: {
+    hasNextPage: boolean;
+    hasPreviousPage: boolean;
+    startCursor: string | null;
+    endCursor: string | null;
+  };
+  totalCount: number;
+}
+
+const pageSize = 25;
+
+/**
+ * One page of a sorted list. Without `first` it has 25 entries, or all of them for lists that come whole.
+ * A cursor names its record and the record's place, so that it still leads on when the record is gone.
+ */
+export function page<T extends { id: string }>(
+  items: T[],
+  { first, after, last, before }: PagingArguments,
+  { whole = false } = {},
+): Connection<T> {
+  const cursorAt = (index: number) => `${index}.${items[index]?.id}`;
+  const placeOf = (cursor: string) => {
+    const [index = '', id] = cursor.split('.');
+    const place = items.findIndex((item) => item.id === id);
+    return { place: place >= 0 ? place : Number(index) || 0, gone: place < 0 };
+  };
+
+  let start = 0;
+  let end = items.length;
+  if (after) {
+    const { place, gone } = placeOf(after);
+    start = Math.min(gone ? place : place + 1, items.length);
+  }
+  if (before) end = Math.max(start, Math.min(placeOf(before).place, items.length));
+  if (typeof last === 'number') start = Math.max(start, end - Math.max(last, 0));
+  const size =
+    typeof first === 'number' ? Math.max(first, 0) : whole || typeof last === 'number' ? Infinity : pageSize;
+  end = Math.min(end, start + size);
+
+  const nodes = items.slice(start, end);
+  return {
+    nodes,
+    edges: nodes.map((node, index) => ({ node, cursor: cursorAt(start + index) })),
+    pageInfo: {
+      hasNextPage: end < items.length,
+      hasPreviousPage: start > 0,
+      startCursor: nodes.length > 0 ? cursorAt(start) : (before ?? after ?? null),
+      endCursor: nodes.length > 0 ? cursorAt(end - 1) : (after ?? before ?? null),
+    },
+    totalCount: items.length,
+  };
+}

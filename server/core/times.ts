@@ -1,0 +1,50 @@
+import { TZDate } from '@date-fns/tz';
+import { addDays, startOfDay } from 'date-fns';
+
+/*
+ * Records hold times as texts in UTC with milliseconds ("2024-05-01T07:30:00.000Z"): they compare and sort as
+ * they stand. These helpers compute with them.
+ */
+
+const minute = 60_000;
+
+export const isoTime = (time: Date | number | string): string => new Date(+new Date(time)).toISOString();
+
+export const addMinutes = (time: string, minutes: number): string =>
+  isoTime(Date.parse(time) + minutes * minute);
+
+/** Whole minutes from one time to another, negative when `to` is earlier. */
+export const minutesBetween = (from: string, to: string): number =>
+  Math.trunc((Date.parse(to) - Date.parse(from)) / minute);
+
+/** The clock of a zone; an empty or unknown name means UTC. */
+export function zoned(time: string, timezone: string | null | undefined): TZDate {
+  const date = new TZDate(Date.parse(time), timezone || 'UTC');
+  return Number.isNaN(+date) ? new TZDate(Date.parse(time), 'UTC') : date;
+}
+
+/** The time at which the day of `time` begins in a zone, `days` later. */
+export const dayStart = (time: string, timezone: string | null | undefined, days = 0): string =>
+  isoTime(+startOfDay(addDays(zoned(time, timezone), days)));
+
+/** A calendar day as it travels ("2024-05-01T00:00:00.000Z") as the beginning of that day in a zone. */
+export function dayInZone(day: string, timezone: string | null | undefined): string {
+  const [year, month, date] = day.slice(0, 10).split('-').map(Number) as [number, number, number];
+  const zone = zoned(day, timezone).timeZone ?? 'UTC';
+  return isoTime(+new TZDate(year, month - 1, date, zone));
+}
+
+/**
+ * Whether something from `start` to `end` touches the asked period. Bounds that fall on the edge of a UTC day
+ * were chosen as days: they mean whole days on the record's own clock.
+ */
+export function touches(
+  { start, end, timezone }: { start: string; end: string; timezone?: string | null },
+  from: string | null | undefined,
+  to: string | null | undefined,
+): boolean {
+  const lower = from?.endsWith('T00:00:00.000Z') ? dayInZone(from, timezone) : from;
+  const upper = to?.endsWith('T23:59:59.999Z') ? dayStart(dayInZone(to, timezone), timezone, 1) : to;
+  const last = end > start ? end : isoTime(Date.parse(start) + 1);
+  return (!lower || last > lower) && (!upper || start < upper);
+}

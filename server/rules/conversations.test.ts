@@ -1,0 +1,161 @@
+import { parse } from 'graphql';
+import type { PersonName } from '#server/sample/people';
+import { openSampleCompany } from '#server/testing/sampleCompany';
+
+let company: ReturnType<typeof openSampleCompany>;
+beforeEach(() => {
+  company = openSampleCompany();
+});
+
+const channelNamed = (displayName: string) => company.db.ChatChannel.find({ displayName })?.id;
+
+function listen(name: PersonName, query: string) {
+  const { server, idOf, db } = company;
+  const workspaceId = db.Workspace.find({ name: 'Juniper & Salt' })?.id;
+  const heard: unknown[] = [];
+  server.events.listen({
+    document: parse(query),
+    context: () => server.contextFor(idOf(name), workspaceId),
+    onResult: ({ data }) => heard.push(JSON.parse(JSON.stringify(data))),
+  });
+  return heard;
+}
+
+const unreadOf = async (name: PersonName, channelId: string | undefined) => {
+  const members = await company.ask(
+    name,
+    '{ channelsMembers { lastViewedMessagesCount chatChannel { id chatMessagesCount } } }',
+  );
+  const member = members.find(
+    ({ chatChannel }: { chatChannel: { id: string } }) => chatChannel.id === channelId,
+  );
+  return member.chatChannel.chatMessagesCount - member.lastViewedMessagesCount;
+};
+
+test('a message reaches the members of its channel, who count it until they look', async () => {
+  const { change } = company;
+  const channelId = channelNamed('Kitchen');
+  const subscription = `subscription { messageAdded(channelId: "${channelId}") { message { message read } } }`;
+  const [member, stranger] = [listen('employee', subscription), listen('contractor', subscription)];
+  expect(await unreadOf('employee', channelId)).toBe(99);
+  const send = (name: PersonName, message: string) =>
+    change(name, 'createMessage', { channelId, message }, 'id read user { name }');
+
+  expect((await send('contractor', 'Hi')).errors).toEqual([{ type: 'record_not_found' }]);
+  expect((await send('manager', ' ')).errors).toEqual([{ type: 'invalid' }]);
+  const { result } = await send('manager', 'Knives are sharpened');
+  expect(result).toMatchObject({ read: true, user: { name: 'Marcus Reed' } });
+  await Promise.resolve();
+  expect(member).toEqual([{ messageAdded: { message: { message: 'Knives are sharpened', read: false } } }]);
+  expect(stranger).toEqual([]);
+  expect(await unreadOf('employee', channelId)).toBe(100);
+  expect(await unreadOf('manager', channelId)).toBe(0);
+
+  await change(
+    'employee',
+    'lastViewedAtChannel',
+    { channelId, lastMessageAt: new Date(0).toISOString() },
+    'id',
+  );
+  expect(await unreadOf('employee', channelId)).toBe(0);
+  const readers = await company.ask('manager', `{ messageReadReceipts(id: "${result.id}") { name } }`);
+  expect(readers).toEqual([{ name: 'Emma Castillo' }]);
+
+  expect((await change('employee', 'destroyMessage', { messageId: result.id }, 'id')).errors).toHaveLength(1);
+  const deleted = await change(
+    'manager',
+    'destroyMessage',
+    { messageId: result.id },
+    'message deletedMessage',
+  );
+  expect(deleted.result).toEqual({
+    message: 'This message was deleted',
+    deletedMessage: 'Knives are sharpened',
+  });
+});
+
+test('notifications are read one by one or all at once', async () => {
+  const { ask, change, idOf, db } = company;
+  const inbox = db.ChatChannel.find({ channelType: 'INBOX', creatorId: idOf('employee') })?.id;
+  const before = await unreadOf('employee', inbox);
+  expect(before).toBeGreaterThan(1);
+  const page = await ask('employee', `{ messages(channelId: "${inbox}") { edges { node { id read } } } }`);
+  const messageId = page.edges.find(({ node }: { node: { read: boolean } }) => !node.read).node.id;
+  for (let times = 0; times < 2; times += 1)
+    await change('employee', 'readInboxMessage', { messageId }, 'read');
+  expect(await unreadOf('employee', inbox)).toBe(before - 1);
+  const { result } = await change('employee', 'markAllInboxAsRead', {}, 'read');
+  expect(result).toHaveLength(before - 1);
+  expect(await unreadOf('employee', inbox)).toBe(0);
+});
+
+test('channels are found, joined and left, but not the fixed ones, and never a stranger’s', async () => {
+  const { ask, change, idOf } = company;
+  const find = async (filter: string) =>
+    (await ask('employee', `{ channels(filter: {${filter}}) { edges { node { displayName } } } }`)).edges.map(
+      ({ node }: { node: { displayName: string } }) => node.displayName,
+    );
+  expect(await find('joined: false, channelType: OPEN')).toEqual(['Football on Sundays']);
+  expect(await find('joined: false')).toEqual(['Football on Sundays']);
+  expect(await find('joined: true, archived: true')).toEqual(['Spring Menu']);
+  const channelId = channelNamed('Football on Sundays');
+  expect((await change('employee', 'joinChannel', { channelId }, 'role')).result).toEqual({ role: 'MEMBER' });
+  const left = await change(
+    'employee',
+    'leaveChannel',
+    { channelId },
+    'chatChannel { currentMember { id } }',
+  );
+  expect(left.result.chatChannel.currentMember).toBeNull();
+  expect(
+    (await change('employee', 'leaveChannel', { channelId: channelNamed('Everyone') }, 'id')).errors,
+  ).toEqual([{ type: 'not_authorized' }]);
+
+  const direct = (name: PersonName, other: PersonName) =>
+    ask(
+      name,
+      `{ directChannel(recipientId: "${idOf(other)}") { chatChannel { id members(limit: 2) { user { name } } } } }`,
+    );
+  const [one, two] = [await direct('employee', 'payroll'), await direct('payroll', 'employee')];
+  expect(one.chatChannel.id).toBe(two.chatChannel.id);
+  expect(one.chatChannel.members[0].user.name).toBe('Grace Turner');
+});
+
+test('posts are unread until viewed, and confirmed by who was asked', async () => {
+  const { ask, change, db, idOf } = company;
+  const board = db.MessageBoard.find({ name: 'News' });
+  const unread = async () =>
+    (await ask('employee', '{ messageBoards { name unreadMessagesCount } }')).find(
+      ({ name }: { name: string }) => name === 'News',
+    ).unreadMessagesCount;
+  const before = await unread();
+  const blocks = { type: 'doc', content: [] };
+  const input = { messageBoardId: board?.id, title: 'Inventory', blocks, acknowledgementRequired: true };
+  expect((await change('employee', 'createMessageBoardPost', input, 'id')).errors).toEqual([
+    { type: 'not_authorized' },
+  ]);
+  const { result: post } = await change(
+    'shiftPlanner',
+    'createMessageBoardPost',
+    { ...input, notifyUserIds: [idOf('employee')] },
+    'id blocks readAt acknowledgements { user { name } acknowledgedAt }',
+  );
+  expect(post).toMatchObject({
+    blocks,
+    readAt: expect.any(String),
+    acknowledgements: [{ user: { name: 'Emma Castillo' }, acknowledgedAt: null }],
+  });
+  expect(await unread()).toBe(before + 1);
+  const messageBoardPostId = post.id;
+  await change('employee', 'viewMessageBoardPost', { messageBoardPostId }, 'id');
+  expect(await unread()).toBe(before);
+  const selection = 'acknowledgements { acknowledgedAt }';
+  const confirmed = await change('employee', 'confirmMessageBoardPost', { messageBoardPostId }, selection);
+  expect(confirmed.result.acknowledgements).toEqual([{ acknowledgedAt: expect.any(String) }]);
+  expect(
+    (await change('manager', 'confirmMessageBoardPost', { messageBoardPostId }, 'id')).errors,
+  ).toHaveLength(1);
+  expect(
+    (await change('employee', 'destroyMessageBoardPost', { messageBoardPostId }, 'id')).errors,
+  ).toHaveLength(1);
+});

@@ -1,0 +1,164 @@
+import { openCafe } from '#server/testing/ask';
+import { rounded } from './timesheetRounding';
+import type { Break } from './timesheets';
+
+const monday = '2024-10-21T07:00:00.000Z';
+const timezone = 'Europe/Berlin';
+
+test('a finished card makes a timesheet; owners need no approval, others wait for payroll', async () => {
+  const { ask, change, clock, db } = openCafe(monday);
+  const punch = (punchType: string, time: string) => ({
+    timeCardId: 'card',
+    punchType,
+    atTime: `2024-10-21T${time}:00.000Z`,
+  });
+  clock.set('2024-10-21T15:30:00.000Z');
+  const punches = [
+    punch('CLOCK_IN', '07:00'),
+    punch('CLOCK_OUT', '11:00'),
+    punch('CLOCK_IN', '11:45'),
+    punch('CLOCK_OUT', '15:00'),
+    punch('FINISH', '15:01'),
+  ];
+  await change('emil', 'syncTimeCardPunches', { punches }, 'id');
+  const fields = `id state totalDuration unpaidBreaks { ... on TimesheetPunchBreak { id duration } ... on TimesheetManualBreak { duration } }`;
+  const byShift = `{ timesheetByReferenceObject(referenceObjectType: SHIFT, referenceObjectId: "shift") { ${fields} } }`;
+  const sheet = await ask('emil', byShift);
+  expect(sheet).toMatchObject({ state: 'SUBMITTED', totalDuration: 435, unpaidBreaks: [{ duration: 45 }] });
+  expect(await ask('erna', byShift)).toBeNull();
+
+  const timesheetId = sheet.id;
+  expect(await change('emil', 'approveTimesheets', { timesheetIds: [timesheetId] })).toBe('not_authorized');
+  await change('olga', 'rejectTimesheet', { timesheetId });
+  const breaks = [{ id: sheet.unpaidBreaks[0].id, duration: 45, _destroy: true }, { duration: 60 }];
+  const again = await change('emil', 'resubmitTimesheet', { timesheetId, breaks }, fields);
+  expect(again).toMatchObject({ state: 'SUBMITTED', totalDuration: 420, unpaidBreaks: [{ duration: 60 }] });
+  expect(await change('olga', 'updateTimesheet', { timesheetId, breaks: [{ duration: 999 }] })).toBe(
+    'invalid',
+  );
+  await change('olga', 'approveTimesheets', { timesheetIds: [timesheetId] });
+  const comments = db.Comment.list({ commentableId: timesheetId });
+  expect(comments.map(({ content }) => content.split(' ')[0])).toEqual([
+    'Submitted',
+    'Rejected',
+    'Resubmitted',
+    'Approved',
+  ]);
+  expect(comments[2]?.data?.at(-1)).toEqual({ field: 'Total duration', before: '7h 15m', after: '7h 0m' });
+
+  const own = { employeeId: 'olga', from: monday, to: '2024-10-21T09:00:00.000Z', timezone };
+  expect((await change('olga', 'submitTimesheet', own)).state).toBe('APPROVED');
+});
+
+test('rounding goes to the planned times first, then to the increments', () => {
+  const { db, company } = openCafe(monday);
+  const settings = company.db.Workspace.get('cafe')?.settings;
+  const shift = db.Shift.get('shift');
+  if (!settings || !shift) throw new Error('The café is gone');
+  const pause: Break = { id: 'a', __typename: 'TimesheetManualBreak', duration: 17, note: null };
+  const times = {
+    from: '2024-10-21T06:52:00.000Z',
+    to: '2024-10-21T15:07:00.000Z',
+    timezone,
+    breaks: [pause],
+  };
+  const round = (rules: Partial<typeof settings>) => {
+    const result = rounded(times, shift, { ...settings, ...rules });
+    return [result.from.slice(11, 16), result.to.slice(11, 16), result.breaks[0]?.duration];
+  };
+  expect(round({})).toEqual(['06:52', '15:07', 17]);
+  expect(
+    round({
+      timesheetRoundStartTimeType: 'EARLIER',
+      timesheetRoundStartTimeIncrement: 15,
+      timesheetRoundEndTimeType: 'CLOSER',
+      timesheetRoundEndTimeIncrement: 10,
+      timesheetRoundBreakType: 'LONGER',
+      timesheetRoundBreakIncrement: 5,
+    }),
+  ).toEqual(['06:45', '15:10', 20]);
+  expect(
+    round({
+      timesheetRoundStartTimeToScheduledTimeIfEarlier: true,
+      timesheetRoundEndTimeToScheduledTimeIfAfter: true,
+      timesheetRoundBreakToScheduledBreakIfShorter: true,
+    }),
+  ).toEqual(['07:00', '15:00', 30]);
+});
+
+test('leave is approved by the one who was asked, and paid leave counts as time worked', async () => {
+  const { ask, change, db } = openCafe(monday);
+  const { id: leaveCategoryId } = db.LeaveCategory.add({
+    name: 'Vacation',
+    paidLeave: true,
+    unpaidLeave: true,
+    enabled: true,
+  });
+  const days = [{ date: '2024-10-30T23:00:00.000Z', minutes: 480 }];
+  const times = {
+    from: '2024-10-31T08:00:00.000Z',
+    to: '2024-10-31T16:00:00.000Z',
+    allDay: true,
+    days,
+    timezone,
+  };
+  const input = { employeeId: 'emil', approverId: 'olga', leaveCategoryId, paid: true, ...times };
+  expect(await change('emil', 'submitLeave', { ...input, approverId: 'erna' })).toBe('invalid');
+  expect(await change('erna', 'submitLeave', input)).toBe('not_authorized');
+  const { id } = await change('emil', 'submitLeave', input);
+
+  // A day asked for as a calendar day is that day on the request's own clock.
+  const count = (day: string) =>
+    ask(
+      'olga',
+      `{ leaveRequests(filter: { fromTime: "${day}T00:00:00.000Z", toTime: "${day}T23:59:59.999Z" }) { totalCount } }`,
+    );
+  expect([(await count('2024-10-30')).totalCount, (await count('2024-10-31')).totalCount]).toEqual([0, 1]);
+
+  expect(await change('emil', 'approveLeaves', { leaveIds: [id] })).toBe('not_authorized');
+  await change('olga', 'approveLeaves', { leaveIds: [id] });
+  expect(db.Timesheet.find({ referenceObjectId: id })).toMatchObject({
+    state: 'APPROVED',
+    totalDuration: 480,
+  });
+  await change('emil', 'cancelLeave', { leaveId: id });
+  expect(db.Timesheet.find({ referenceObjectId: id })).toBeUndefined();
+  expect((await change('olga', 'submitLeave', { ...input, employeeId: 'olga' })).state).toBe('APPROVED');
+});
+
+test('a repeated availability is changed once, from a day on, or as a whole', async () => {
+  const { ask, change } = openCafe(monday);
+  const list = `{ availabilities(filter: { original: false, fromTime: "2024-10-21T00:00:00.000Z", toTime: "2024-11-17T23:59:59.999Z" }) { edges { node { id from } } } }`;
+  const entries = async () => (await ask('emil', list)).edges.map(({ node }: { node: object }) => node);
+  const starts = async () => (await entries()).map(({ from }: { from: string }) => from.slice(5, 16));
+  const first = {
+    type: 'UNAVAILABILITY',
+    allDay: false,
+    from: '2024-10-22T08:00:00.000Z',
+    to: '2024-10-22T10:00:00.000Z',
+    timezone,
+  };
+  await change('emil', 'createAvailability', { ...first, recurrenceRule: 'FREQ=WEEKLY;INTERVAL=1' }, 'id');
+  expect(await starts()).toEqual(['10-22T08:00', '10-29T09:00', '11-05T09:00', '11-12T09:00']);
+
+  const shown = await entries();
+  expect(await entries()).toEqual(shown);
+  const move = (index: number, from: string, to: string, recurrenceEditType: string) =>
+    change(
+      'emil',
+      'updateAvailability',
+      { availabilityId: shown[index].id, from, to, recurrenceEditType },
+      'id from',
+    );
+  const moved = await move(1, '2024-10-29T11:00:00.000Z', '2024-10-29T12:00:00.000Z', 'THIS');
+  expect(moved).toEqual({ id: shown[1].id, from: '2024-10-29T11:00:00.000Z' });
+  expect(await starts()).toEqual(['10-22T08:00', '10-29T11:00', '11-05T09:00', '11-12T09:00']);
+  await move(2, '2024-11-05T13:00:00.000Z', '2024-11-05T14:00:00.000Z', 'ALL');
+  expect(await starts()).toEqual(['10-22T12:00', '10-29T11:00', '11-05T13:00', '11-12T13:00']);
+  const following = { availabilityId: shown[2].id, recurrenceEditType: 'THIS_AND_FOLLOWING' };
+  await change('emil', 'destroyAvailability', following, 'id');
+  expect(await starts()).toEqual(['10-22T12:00', '10-29T11:00']);
+  expect(await change('erna', 'destroyAvailability', { availabilityId: shown[0].id }, 'id')).toBe(
+    'record_not_found',
+  );
+});

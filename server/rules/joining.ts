@@ -1,0 +1,214 @@
+import { randomInt } from 'node:crypto';
+import { addMinutes, type Context, defineRules, refuse, type WorkspaceContext } from '#server/core';
+import type { Company } from '#server/core/company';
+import type { Row, User } from '#server/records';
+import { addMember, holdersOf, membershipOf } from './members';
+import { defineMessageAction } from './messageActions';
+import { joinFixedChannels, notify } from './messages';
+import { joinSharedBoards } from './sharedBoards';
+
+interface JoinCode extends Row {
+  code: string;
+  effectiveUntil: string;
+  requireApproval: boolean;
+}
+
+interface JoinRequest extends Row {
+  userId: string;
+  /** The member without an address whom the newcomer says they are. */
+  claimedUserId: string | null;
+  state: 'APPROVED' | 'PENDING' | 'REJECTED';
+}
+
+declare module '#server/records' {
+  interface Tables {
+    JoinCode: JoinCode;
+    JoinRequest: JoinRequest;
+  }
+}
+
+const codeLifetime = 7 * 24 * 60;
+
+/** Wrong codes of the last minutes: codes are short, and a right one shows names to a stranger. */
+const wrongCodesOf = new WeakMap<Company, string[]>();
+const mostWrongCodes = 20;
+
+function findCode(context: Pick<Context, 'company' | 'now'>, code: string): JoinCode {
+  const { company, now } = context;
+  const wrongCodes = wrongCodesOf.get(company) ?? [];
+  wrongCodesOf.set(company, wrongCodes);
+  while (wrongCodes[0] && (wrongCodes[0] < addMinutes(now(), -10) || wrongCodes[0] > now()))
+    wrongCodes.shift();
+  if (wrongCodes.length >= mostWrongCodes) {
+    throw refuse('invalid_code', 'Too many wrong codes. Please try again in ten minutes.', 'code');
+  }
+  const found = company.db.JoinCode.find((each) => each.code === code.trim() && each.effectiveUntil > now());
+  if (!found) {
+    wrongCodes.push(now());
+    throw refuse('invalid_code');
+  }
+  return found;
+}
+
+/** Makes a member of a person who asked to become one, or of the one they say they are. */
+function admit(context: WorkspaceContext, request: JoinRequest): void {
+  const { db } = context;
+  const newcomer = db.User.get(request.userId);
+  if (!newcomer) return;
+  const waiting = membershipOf(db, newcomer.id);
+  if (waiting) db.Membership.remove(waiting);
+  const claimed = db.User.get(request.claimedUserId);
+  let member: User = newcomer;
+  if (claimed && !claimed.email && membershipOf(db, claimed.id)) {
+    const { email, phoneNumber, timezone } = newcomer;
+    // One account for one address: the new one is dissolved in the member it belongs to.
+    db.User.remove(newcomer);
+    member = db.User.update(claimed, {
+      email,
+      phoneNumber: claimed.phoneNumber ?? phoneNumber,
+      timezone,
+    });
+  } else {
+    const usual = db.Schedule.find({ default: true });
+    addMember(context, newcomer, { scheduleIds: usual ? [usual.id] : [] });
+  }
+  db.JoinRequest.update(request, { userId: member.id, state: 'APPROVED' });
+  joinFixedChannels(context, member);
+  joinSharedBoards(context, member);
+}
+
+/** An owner's answer to somebody who wants to join. */
+export function decideJoinRequest(context: WorkspaceContext, request: JoinRequest, approved: boolean): void {
+  if (request.state !== 'PENDING') return;
+  if (approved) admit(context, request);
+  else {
+    const waiting = membershipOf(context.db, request.userId);
+    if (waiting) context.db.Membership.update(waiting, { state: 'REJECTED' });
+    context.db.JoinRequest.update(request, { state: 'REJECTED' });
+  }
+}
+
+for (const approved of [true, false]) {
+  defineMessageAction(approved ? 'approve_join_request' : 'reject_join_request', (id, context) => {
+    context.must.general('Company_Manage');
+    const request = context.db.JoinRequest.get(id);
+    if (!request) throw refuse('record_not_found');
+    decideJoinRequest(context, request, approved);
+    const name = context.db.User.get(request.userId)?.name ?? 'The newcomer';
+    return request.state === 'APPROVED' ? `${name} is now a member` : `${name} was not let in`;
+  });
+}
+
+export const joiningRules = defineRules({
+  queries: {
+    joinCode: (_, { db, now, may }) =>
+      may.general('People_Manage') ? db.JoinCode.find(({ effectiveUntil }) => effectiveUntil > now()) : null,
+  },
+  mutations: {
+    createJoinCode({ requireApproval }, { db, company, now, must }) {
+      must.general('Company_Manage');
+      for (const old of db.JoinCode.list()) db.JoinCode.remove(old);
+      let code = '';
+      do code = String(randomInt(100_000, 1_000_000));
+      while (company.db.JoinCode.find({ code }));
+      return db.JoinCode.add({ code, requireApproval, effectiveUntil: addMinutes(now(), codeLifetime) });
+    },
+    updateJoinCode({ joinCodeId, requireApproval }, { db, must }) {
+      must.general('Company_Manage');
+      const code = db.JoinCode.get(joinCodeId);
+      if (!code) throw refuse('record_not_found');
+      return db.JoinCode.update(code, { requireApproval });
+    },
+    destroyJoinCode({ joinCodeId }, { db, must }) {
+      must.general('Company_Manage');
+      const code = db.JoinCode.get(joinCodeId);
+      if (!code) throw refuse('record_not_found');
+      db.JoinCode.remove(code);
+      return code;
+    },
+  },
+  openMutations: {
+    verifyJoinCode({ code }, context) {
+      const { workspaceId, requireApproval } = findCode(context, code);
+      const { db, workspace } = context.company.in(workspaceId ?? '');
+      return {
+        workspaceId: workspace.id,
+        workspaceName: workspace.name,
+        requireApproval,
+        users: db.Membership.list({ state: 'ACTIVE' })
+          .flatMap(({ userId }) => db.User.get(userId) ?? [])
+          .filter(({ email }) => !email),
+      };
+    },
+    createJoinRequest(input, { company, now }) {
+      const { workspaceId, requireApproval } = findCode({ company, now }, input.joinCode);
+      if (workspaceId !== input.workspaceId) throw refuse('invalid_code');
+      const context = company.in(workspaceId);
+      const { db, workspace } = context;
+      const email = input.email.trim();
+      if (!email.includes('@')) throw refuse('invalid', 'This e-mail address is not valid', 'email');
+      const known = company.db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase());
+      const membership = known && membershipOf(db, known.id);
+      if (membership?.state === 'PENDING') throw refuse('already_requested_to_join');
+      if (membership && membership.state !== 'REJECTED') throw refuse('already_joined');
+      if (membership) db.Membership.remove(membership);
+      const claimed = input.userId ? db.User.get(input.userId) : undefined;
+      if (input.userId && (!claimed || claimed.email || !membershipOf(db, claimed.id))) {
+        throw refuse('record_not_found');
+      }
+      const firstName = input.firstName.trim();
+      const lastName = input.lastName?.trim() || null;
+      const user =
+        known ??
+        db.User.add({
+          workspaceId: null,
+          name: [firstName, lastName].filter(Boolean).join(' '),
+          firstName,
+          lastName,
+          email,
+          phoneNumber: input.phoneNumber || null,
+          avatarUrl: null,
+          birthday: null,
+          language: 'en',
+          timezone: input.timezone || workspace.timezone,
+          settings: { _24HourTime: false, personalizedData: [] },
+        });
+      addMember(context, user, { state: 'PENDING' });
+      const request = db.JoinRequest.add({
+        userId: user.id,
+        // An account that exists already is a person of its own.
+        claimedUserId: known ? null : (claimed?.id ?? null),
+        state: 'PENDING',
+      });
+      if (!requireApproval) {
+        decideJoinRequest(context, request, true);
+        return request;
+      }
+      notify(
+        context,
+        holdersOf(db, 'OWNER').map(({ id }) => id),
+        {
+          title: 'Somebody wants to join',
+          text: `${user.name} (${email}) asks to join ${workspace.name}.`,
+          blocks: [
+            {
+              type: 'buttons',
+              direction: 'row',
+              elements: [
+                { text: 'Approve', action_id: 'approve_join_request', value: request.id, style: 'primary' },
+                {
+                  text: 'Reject',
+                  action_id: 'reject_join_request',
+                  value: request.id,
+                  style: 'danger',
+                  confirmation_message: `Reject ${user.name}?`,
+                },
+              ],
+            },
+          ],
+        },
+      );
+      return request;
+    },
+  },
+});

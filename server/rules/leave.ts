@@ -1,0 +1,284 @@
+import { type Context, defineRules, page, refuse, touches, zoned } from '#server/core';
+import type { Row } from '#server/records';
+import type { LeaveFilter } from '#server/schema.generated';
+import { addSystemComment, allowComments, onComment } from './comments';
+import { hasId, hasState, matching, scopeOf } from './filters';
+import { activeMembers, holdersOf, isMember, scheduleIdsOf } from './members';
+import { defineMessageAction } from './messageActions';
+import { notify } from './messages';
+
+export interface LeaveCategory extends Row {
+  name: string;
+  paidLeave: boolean;
+  unpaidLeave: boolean;
+  enabled: boolean;
+}
+
+export interface LeaveRequest extends Row {
+  requesterId: string;
+  employeeId: string;
+  approverId: string;
+  leaveCategoryId: string;
+  from: string;
+  to: string;
+  allDay: boolean;
+  days: { date: string; minutes: number }[];
+  state: 'APPROVED' | 'CANCELED' | 'DRAFT' | 'PROCESSED' | 'REJECTED' | 'SUBMITTED';
+  timezone: string;
+  reason: string | null;
+  paid: boolean;
+  draftAt: string;
+  submittedAt: string | null;
+}
+
+declare module '#server/records' {
+  interface Tables {
+    LeaveCategory: LeaveCategory;
+    LeaveRequest: LeaveRequest;
+  }
+}
+
+export const minutesOf = ({ days }: Pick<LeaveRequest, 'days'>): number =>
+  days.reduce((sum, { minutes }) => sum + minutes, 0);
+
+/** Drafts are for their requester alone. */
+function visible(context: Context): (leave: LeaveRequest) => boolean {
+  const { managesPerson, keepsPayroll } = scopeOf(context);
+  return (leave) =>
+    context.may.leaveRequest(leave, 'show') ||
+    (leave.state !== 'DRAFT' && (keepsPayroll || managesPerson(leave.employeeId)));
+}
+
+function find(context: Context, id: string): LeaveRequest {
+  const leave = context.db.LeaveRequest.get(id);
+  if (!leave || !visible(context)(leave)) throw refuse('record_not_found');
+  return leave;
+}
+
+function fits({ db }: Context) {
+  return (filter: LeaveFilter, leave: LeaveRequest): boolean =>
+    hasState(filter.leaveStates, leave.state) &&
+    hasId(filter.leaveCategoryIds, leave.leaveCategoryId) &&
+    hasId(filter.employeeIds, leave.employeeId) &&
+    hasId(filter.approverIds, leave.approverId) &&
+    (!filter.scheduleIds || hasId(filter.scheduleIds, ...scheduleIdsOf(db, leave.employeeId))) &&
+    touches({ start: leave.from, end: leave.to, timezone: leave.timezone }, filter.fromTime, filter.toTime);
+}
+
+export const approversOf = ({ db }: Pick<Context, 'db'>) => {
+  const ids = new Set([...holdersOf(db, 'OWNER'), ...holdersOf(db, 'SCHEDULE_MANAGER')].map(({ id }) => id));
+  return activeMembers(db).filter(({ id }) => ids.has(id));
+};
+
+type Fields = Pick<
+  LeaveRequest,
+  'employeeId' | 'approverId' | 'leaveCategoryId' | 'from' | 'to' | 'allDay' | 'days' | 'timezone' | 'paid'
+>;
+
+function check(context: Context, fields: Fields): void {
+  const { db, me, must } = context;
+  const { employeeId, approverId, leaveCategoryId, from, to, days } = fields;
+  if (employeeId !== me.id) must.general('LeaveRequest_Manage');
+  if (!isMember(context, employeeId)) throw refuse('record_not_found', undefined, 'employeeId');
+  if (!approversOf(context).some(({ id }) => id === approverId)) {
+    throw refuse('invalid', 'This person can’t approve leave', 'approverId');
+  }
+  if (!db.LeaveCategory.get(leaveCategoryId)) throw refuse('record_not_found', undefined, 'leaveCategoryId');
+  if (to < from) throw refuse('invalid', 'The end must come after the start', 'to');
+  if (days.some(({ minutes }) => minutes < 0 || minutes > 24 * 60)) {
+    throw refuse('invalid', 'A day has at most 24 hours', 'days');
+  }
+}
+
+const inWords = ({ from, to, timezone }: LeaveRequest): string => {
+  const day = (time: string) =>
+    zoned(time, timezone).toLocaleDateString('en', { month: 'long', day: 'numeric' });
+  return day(from) === day(to) ? day(from) : `${day(from)} – ${day(to)}`;
+};
+
+function tell(context: Context, leave: LeaveRequest, title: string, userId = leave.employeeId): void {
+  notify(context, [userId], { title, text: inWords(leave), path: `leaves/${leave.id}`, by: context.me.id });
+}
+
+/** Paid leave counts as worked time: its timesheet lives and dies with the approval. */
+function keepTimesheet({ db, now }: Context, leave: LeaveRequest): void {
+  const stored = db.Timesheet.find({ referenceObjectId: leave.id });
+  if (stored?.state === 'PROCESSED') return;
+  if (leave.state !== 'APPROVED' || !leave.paid) {
+    if (stored) db.Timesheet.remove(stored);
+    return;
+  }
+  const { employeeId, approverId, from, to, timezone } = leave;
+  const fields = { employeeId, approverId, from, to, timezone, totalDuration: minutesOf(leave) };
+  if (stored) db.Timesheet.update(stored, fields);
+  else {
+    db.Timesheet.add({
+      ...fields,
+      creatorId: leave.requesterId,
+      referenceObjectId: leave.id,
+      state: 'APPROVED',
+      breaks: [],
+      scheduleId: scheduleIdsOf(db, employeeId)[0] ?? null,
+      groupId: null,
+      draftAt: now(),
+      submittedAt: now(),
+    });
+  }
+}
+
+function approve(context: Context, leave: LeaveRequest): LeaveRequest {
+  context.db.LeaveRequest.update(leave, { state: 'APPROVED' });
+  addSystemComment(context, 'LEAVE_REQUEST', leave.id, 'Approved the leave request');
+  keepTimesheet(context, leave);
+  return leave;
+}
+
+/** Nobody waits for their own approval, nor where the workspace approves everything. */
+function submit(context: Context, leave: LeaveRequest, comment: string): LeaveRequest {
+  const { db, me, now, workspace } = context;
+  db.LeaveRequest.update(leave, { state: 'SUBMITTED', submittedAt: now() });
+  addSystemComment(context, 'LEAVE_REQUEST', leave.id, comment);
+  if (me.id === leave.approverId || workspace.settings.autoApproveTimeoffRequest)
+    return approve(context, leave);
+  notify(context, [leave.approverId], {
+    title: `${db.User.get(leave.employeeId)?.name ?? me.name} asks for leave`,
+    text: inWords(leave),
+    path: `leaves/${leave.id}`,
+    blocks: [
+      { type: 'button', text: 'Approve', action_id: 'approve_leave', value: leave.id, style: 'primary' },
+    ],
+    by: me.id,
+  });
+  return leave;
+}
+
+function approveAsked(context: Context, id: string): LeaveRequest {
+  const leave = find(context, id);
+  context.must.leaveRequest(leave, 'approve');
+  tell(context, leave, 'Your leave was approved');
+  return approve(context, leave);
+}
+
+defineMessageAction('approve_leave', (id, context) => {
+  if (find(context, id).state !== 'APPROVED') approveAsked(context, id);
+  return 'You approved this leave request.';
+});
+
+type NewLeave = Fields & { reason?: string | null };
+
+function create(context: Context, { reason, ...fields }: NewLeave): LeaveRequest {
+  check(context, fields);
+  const { db, me, now } = context;
+  return db.LeaveRequest.add({
+    ...fields,
+    requesterId: me.id,
+    state: 'DRAFT',
+    reason: reason || null,
+    draftAt: now(),
+    submittedAt: null,
+  });
+}
+
+type Change = { [F in keyof NewLeave]?: NewLeave[F] | null | undefined };
+
+function change(context: Context, leave: LeaveRequest, { reason, ...input }: Change): LeaveRequest {
+  const given = Object.fromEntries(
+    Object.entries(input).filter(([, value]) => value !== undefined && value !== null),
+  ) as Partial<Fields>;
+  if (given.employeeId === leave.employeeId) delete given.employeeId;
+  check(context, { ...leave, ...given, employeeId: given.employeeId ?? context.me.id });
+  // The form sends no reason when it was emptied.
+  return context.db.LeaveRequest.update(leave, { ...given, reason: reason || null });
+}
+
+const withPaid = <T extends { paid?: boolean | null | undefined }>({ paid, ...input }: T) => ({
+  ...input,
+  paid: paid ?? false,
+});
+
+allowComments('LEAVE_REQUEST', (id, context) => {
+  const leave = context.db.LeaveRequest.get(id);
+  return Boolean(leave && visible(context)(leave));
+});
+onComment('LEAVE_REQUEST', (comment, context) => {
+  const leave = context.db.LeaveRequest.get(comment.commentableId);
+  if (!leave) return;
+  const title = `${context.me.name} commented on a leave request`;
+  for (const id of [leave.employeeId, leave.approverId]) tell(context, leave, title, id);
+});
+
+export const leaveRules = defineRules({
+  types: { LeaveRequest: { totalDuration: (leave) => minutesOf(leave) } },
+  queries: {
+    leaveCategories: (paging, { db }) =>
+      page(db.LeaveCategory.list({ enabled: true }), paging, { whole: true }),
+    leaveRequestApprovers: (paging, context) => page(approversOf(context), paging),
+    leaveRequest({ id }, context) {
+      const leave = context.db.LeaveRequest.get(id);
+      return leave && visible(context)(leave) ? leave : null;
+    },
+    leaveRequests({ filter, order, ...paging }, context) {
+      const matches = matching(filter, fits(context));
+      const isSeen = visible(context);
+      const column = order?.column === 'TO' ? 'to' : order ? 'from' : 'createdAt';
+      const sign = order?.direction === 'ASC' ? 1 : -1;
+      const found = context.db.LeaveRequest.list((leave) => matches(leave) && isSeen(leave));
+      found.sort(
+        (one, other) => sign * (one[column].localeCompare(other[column]) || one.id.localeCompare(other.id)),
+      );
+      return page(found, paging, { whole: true });
+    },
+  },
+  mutations: {
+    submitLeave: ({ clientMutationId: _, ...input }, context) =>
+      submit(context, create(context, withPaid(input)), 'Submitted the leave request'),
+    draftLeave: ({ clientMutationId: _, ...input }, context) => create(context, withPaid(input)),
+    submitDraftLeave({ leaveId }, context) {
+      const leave = find(context, leaveId);
+      context.must.leaveRequest(leave, 'submit');
+      return submit(context, leave, 'Submitted the leave request');
+    },
+    approveLeaves: ({ leaveIds }, context) => leaveIds.map((id) => approveAsked(context, id)),
+    rejectLeave({ leaveId }, context) {
+      const leave = find(context, leaveId);
+      context.must.leaveRequest(leave, 'reject');
+      addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Rejected the leave request');
+      tell(context, leave, 'Your leave was rejected');
+      return context.db.LeaveRequest.update(leave, { state: 'REJECTED' });
+    },
+    withdrawLeave({ leaveId }, context) {
+      const leave = find(context, leaveId);
+      context.must.leaveRequest(leave, 'withdraw');
+      addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Withdrew the leave request');
+      return context.db.LeaveRequest.update(leave, { state: 'DRAFT' });
+    },
+    cancelLeave({ leaveId }, context) {
+      const leave = find(context, leaveId);
+      context.must.leaveRequest(leave, 'cancel');
+      context.db.LeaveRequest.update(leave, { state: 'CANCELED' });
+      addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Canceled the leave request');
+      keepTimesheet(context, leave);
+      tell(context, leave, 'A leave was cancelled', leave.approverId);
+      return leave;
+    },
+    destroyLeave({ leaveId }, context) {
+      const leave = find(context, leaveId);
+      context.must.leaveRequest(leave, 'destroy');
+      context.db.LeaveRequest.remove(leave);
+      return leave;
+    },
+    updateLeave({ leaveId, clientMutationId: _, ...input }, context) {
+      const leave = find(context, leaveId);
+      context.must.leaveRequest(leave, 'update');
+      change(context, leave, input);
+      addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Updated the leave request');
+      keepTimesheet(context, leave);
+      return leave;
+    },
+    resubmitLeave({ leaveId, clientMutationId: _, ...input }, context) {
+      const leave = find(context, leaveId);
+      context.must.leaveRequest(leave, 'resubmit');
+      return submit(context, change(context, leave, input), 'Resubmitted the leave request');
+    },
+  },
+});

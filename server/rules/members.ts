@@ -1,0 +1,125 @@
+import type { Context, Database, WorkspaceContext } from '#server/core';
+import { newId } from '#server/core/ids';
+import type { ManagingSchedule, Membership, MembershipSetting, RoleCode, User } from '#server/records';
+
+/** What every domain asks about the people of a workspace, and how somebody becomes one of them. */
+
+export const membershipOf = (db: Database, userId: string): Membership | undefined =>
+  db.Membership.find({ userId });
+
+export const activeMembers = (db: Database): User[] =>
+  db.Membership.list({ state: 'ACTIVE' }).flatMap(({ userId }) => db.User.get(userId) ?? []);
+
+/** Those of some people who still work here. */
+export const activeAmong = (db: Database, userIds: readonly string[]): User[] =>
+  userIds.flatMap((id) => (membershipOf(db, id)?.state === 'ACTIVE' ? (db.User.get(id) ?? []) : []));
+
+export const scheduleIdsOf = (db: Database, userId: string): string[] =>
+  db.ScheduleUser.list({ userId }).map(({ scheduleId }) => scheduleId);
+
+/** The people who manage a schedule, owners not counted. */
+export const managersOf = (db: Database, scheduleId: string): User[] =>
+  db.RolesUser.list(({ managingSchedules }) =>
+    Boolean(managingSchedules?.some((managed) => managed.scheduleId === scheduleId)),
+  ).flatMap(({ userId }) => db.User.get(userId) ?? []);
+
+export function holdersOf(db: Database, code: RoleCode): User[] {
+  const role = db.Role.find({ code });
+  return role
+    ? db.RolesUser.list({ roleId: role.id }).flatMap(({ userId }) => db.User.get(userId) ?? [])
+    : [];
+}
+
+/** Refuses what is asked about somebody outside the workspace. */
+export function isMember({ db }: Pick<Context, 'db'>, userId: string): boolean {
+  const state = membershipOf(db, userId)?.state;
+  return state === 'ACTIVE' || state === 'DEACTIVATED';
+}
+
+const defaultSettings = (): MembershipSetting => ({
+  id: newId(),
+  typicalWorkDuration: null,
+  maxDurationPerWeek: null,
+  emailSchedulePosted: true,
+  emailShiftReminder: true,
+  emailShiftOfferRequest: true,
+  emailShiftSwapRequest: true,
+  emailSummary: true,
+  emailManageAvailabilityRequest: true,
+  emailManageLeaveRequest: true,
+  emailManageTimesheet: true,
+  emailManageShiftOfferRequest: true,
+  emailManageShiftSwapRequest: true,
+});
+
+export interface NewMember {
+  state?: Membership['state'];
+  sampleUser?: boolean;
+  settings?: Partial<MembershipSetting>;
+  roles?: readonly RoleCode[];
+  managingSchedules?: ManagingSchedule[];
+  scheduleIds?: readonly string[];
+  groupIds?: readonly string[];
+}
+
+export function newPinCode(db: Database): string {
+  const taken = new Set(db.Membership.list().map(({ kioskPinCode }) => kioskPinCode));
+  for (;;) {
+    const code = String(Math.floor(1000 + Math.random() * 9000));
+    if (!taken.has(code)) return code;
+  }
+}
+
+export function addMember(
+  { db }: Pick<WorkspaceContext, 'db'>,
+  user: User,
+  member: NewMember = {},
+): Membership {
+  const membership = db.Membership.add({
+    userId: user.id,
+    state: member.state ?? 'ACTIVE',
+    sampleUser: member.sampleUser ?? false,
+    kioskPinCode: newPinCode(db),
+    settings: { ...defaultSettings(), ...member.settings },
+  });
+  if (membership.state === 'PENDING' || membership.state === 'REJECTED') return membership;
+  const roles = member.roles?.length ? member.roles : (['EMPLOYEE'] as const);
+  for (const code of roles) {
+    const role = db.Role.find({ code });
+    if (!role) continue;
+    db.RolesUser.add({
+      roleId: role.id,
+      userId: user.id,
+      managingSchedules: code === 'SCHEDULE_MANAGER' ? (member.managingSchedules ?? []) : null,
+    });
+  }
+  setSchedules(db, user.id, member.scheduleIds ?? []);
+  setGroups(db, user.id, member.groupIds ?? []);
+  return membership;
+}
+
+/** Puts somebody into exactly these schedules. */
+export function setSchedules(db: Database, userId: string, scheduleIds: readonly string[]): void {
+  const held = db.ScheduleUser.list({ userId });
+  for (const entry of held) if (!scheduleIds.includes(entry.scheduleId)) db.ScheduleUser.remove(entry);
+  for (const scheduleId of new Set(scheduleIds)) {
+    if (!db.Schedule.get(scheduleId) || held.some((entry) => entry.scheduleId === scheduleId)) continue;
+    db.ScheduleUser.add({ scheduleId, userId, rank: nextRank(db, scheduleId) });
+  }
+}
+
+export const nextRank = (db: Database, scheduleId: string): number =>
+  db.ScheduleUser.list({ scheduleId }).reduce((highest, { rank }) => Math.max(highest, rank), 0) + 1;
+
+/** Gives somebody exactly these positions. */
+export function setGroups(db: Database, userId: string, groupIds: readonly string[]): void {
+  for (const group of db.Group.list()) {
+    const holds = group.userIds.includes(userId);
+    if (holds && !groupIds.includes(group.id)) {
+      db.Group.update(group, { userIds: group.userIds.filter((id) => id !== userId) });
+    }
+    if (!holds && groupIds.includes(group.id)) {
+      db.Group.update(group, { userIds: [...group.userIds, userId] });
+    }
+  }
+}

@@ -1,0 +1,250 @@
+import { newId, type WorkspaceContext } from '#server/core';
+import type { Row, User } from '#server/records';
+
+export interface ChatChannel extends Row {
+  channelType: 'DIRECT' | 'INBOX' | 'OPEN' | 'PRIVATE';
+  displayName: string;
+  purpose: string | null;
+  color: string | null;
+  emojiIcon: string | null;
+  readOnly: boolean;
+  creatorId: string;
+  archivedAt: string | null;
+  lastMessageAt: string | null;
+  lastAddedMessageContent: string | null;
+  chatMessagesCount: number;
+}
+
+export interface ChannelMember extends Row {
+  chatChannelId: string;
+  userId: string;
+  role: 'ADMIN' | 'MEMBER' | 'OBSERVER';
+  notifyProps: { notification: 'ALL' | 'MENTION' | 'NONE'; muted: boolean };
+  lastViewedAt: string;
+  lastViewedMessagesCount: number;
+}
+
+export interface ChatMessage extends Row {
+  channelId: string;
+  userId: string;
+  /** The message's place in its channel, from 1. */
+  place: number;
+  message: string | null;
+  deletedMessage: string | null;
+  deletedAt: string | null;
+  blocks: unknown;
+  /** For messages of an inbox, which are read one by one. */
+  readAt: string | null;
+  chatReactions: { id: string; userId: string; emoji: string; createdAt: string }[];
+  chatAttachments: ChatAttachment[];
+}
+
+export interface ChatAttachment {
+  id: string;
+  type: 'DOCUMENT' | 'PHOTO' | 'VIDEO';
+  /** Keys of the file storage. */
+  url: string;
+  thumbUrl: string | null;
+  metadata: { duration: number | null; mime: string } | null;
+}
+
+declare module '#server/records' {
+  interface Tables {
+    ChatChannel: ChatChannel;
+    ChannelMember: ChannelMember;
+    ChatMessage: ChatMessage;
+  }
+}
+
+export const everyoneIcon = ':nork_everyone:';
+export const announcementsIcon = ':nork_announcements:';
+
+export function addChannelMember(
+  { db, now, publish }: WorkspaceContext,
+  channel: ChatChannel,
+  userId: string,
+  role: ChannelMember['role'] = 'MEMBER',
+): ChannelMember {
+  const present = db.ChannelMember.find({ chatChannelId: channel.id, userId });
+  if (present) return present;
+  const member = db.ChannelMember.add({
+    chatChannelId: channel.id,
+    userId,
+    role,
+    notifyProps: { notification: 'ALL', muted: false },
+    lastViewedAt: now(),
+    lastViewedMessagesCount: channel.chatMessagesCount,
+  });
+  publish('channelMemberAdded', { chatChannelMember: member });
+  return member;
+}
+
+/** The two channels that every workspace has. */
+export function addFixedChannels(context: WorkspaceContext, creatorId: string): void {
+  const channels = [
+    {
+      displayName: 'Everyone',
+      purpose: 'For everything that concerns the whole team',
+      emojiIcon: everyoneIcon,
+      color: '#007AFF',
+      readOnly: false,
+    },
+    {
+      displayName: 'Announcements',
+      purpose: 'News from the management',
+      emojiIcon: announcementsIcon,
+      color: '#FF9500',
+      readOnly: true,
+    },
+  ];
+  for (const channel of channels) {
+    context.db.ChatChannel.add({
+      channelType: 'OPEN',
+      creatorId,
+      archivedAt: null,
+      lastMessageAt: null,
+      lastAddedMessageContent: null,
+      chatMessagesCount: 0,
+      ...channel,
+    });
+  }
+}
+
+/** Puts somebody into the channels that everybody belongs to, and gives them an inbox. */
+export function joinFixedChannels(context: WorkspaceContext, user: User): void {
+  const fixed = context.db.ChatChannel.list(
+    ({ emojiIcon }) => emojiIcon === everyoneIcon || emojiIcon === announcementsIcon,
+  );
+  for (const channel of fixed) addChannelMember(context, channel, user.id);
+  inboxOf(context, user.id);
+}
+
+/** The channel in which the server writes to one person. */
+export function inboxOf(context: WorkspaceContext, userId: string): ChatChannel {
+  const { db } = context;
+  const present = db.ChatChannel.find({ channelType: 'INBOX', creatorId: userId });
+  if (present) return present;
+  const channel = db.ChatChannel.add({
+    channelType: 'INBOX',
+    displayName: 'Notifications',
+    purpose: null,
+    color: null,
+    emojiIcon: null,
+    readOnly: true,
+    creatorId: userId,
+    archivedAt: null,
+    lastMessageAt: null,
+    lastAddedMessageContent: null,
+    chatMessagesCount: 0,
+  });
+  addChannelMember(context, channel, userId, 'OBSERVER');
+  return channel;
+}
+
+export interface NewMessage {
+  userId: string;
+  message: string | null;
+  blocks?: unknown;
+  attachments?: ChatAttachment[];
+  /** When it was written, if not now. */
+  at?: string;
+}
+
+export function addMessage(context: WorkspaceContext, channel: ChatChannel, fields: NewMessage): ChatMessage {
+  const { db, now, publish } = context;
+  const createdAt = fields.at ?? now();
+  const place = channel.chatMessagesCount + 1;
+  const message = db.ChatMessage.add({
+    channelId: channel.id,
+    userId: fields.userId,
+    place,
+    message: fields.message,
+    deletedMessage: null,
+    deletedAt: null,
+    blocks: fields.blocks ?? null,
+    readAt: null,
+    chatReactions: [],
+    chatAttachments: fields.attachments ?? [],
+    createdAt,
+    updatedAt: createdAt,
+  });
+  const isLatest = !channel.lastMessageAt || channel.lastMessageAt <= createdAt;
+  db.ChatChannel.update(channel, {
+    chatMessagesCount: place,
+    ...(isLatest && { lastMessageAt: createdAt, lastAddedMessageContent: fields.message }),
+  });
+  const author = db.ChannelMember.find({ chatChannelId: channel.id, userId: fields.userId });
+  // What somebody writes themselves is nothing new to them, unless it is the server that writes for them.
+  if (author && channel.channelType !== 'INBOX' && author.lastViewedMessagesCount === place - 1) {
+    db.ChannelMember.update(author, { lastViewedMessagesCount: place, lastViewedAt: createdAt });
+  }
+  publish('messageAdded', { message });
+  publish('channelUpdated', { chatChannel: channel });
+  return message;
+}
+
+export type Block =
+  | { type: 'text'; text: string; style?: string; size?: string }
+  | {
+      type: 'button';
+      text: string;
+      action_id: string;
+      value: string;
+      style?: string;
+      confirmation_message?: string;
+    }
+  | { type: 'buttons'; direction?: 'row'; elements: Omit<Extract<Block, { type: 'button' }>, 'type'>[] }
+  | { type: 'card'; elements: Block[] }
+  | { type: 'image'; uri: string };
+
+export interface Notification {
+  /** The heading of the push message and of the entry in the inbox. */
+  title: string;
+  text: string;
+  /** Where it leads: "shifts/…", "leaves/…", "timesheets/…", "message_board_posts/…". */
+  path?: string;
+  /** Further blocks of the entry, such as buttons with an action of the server. */
+  blocks?: Block[];
+  /** Who did it; their own phone stays silent. */
+  by?: string;
+  at?: string;
+}
+
+/** Tells people something: an entry in their inbox and a push message to their phones. */
+export function notify(
+  context: WorkspaceContext,
+  userIds: Iterable<string>,
+  notification: Notification,
+): void {
+  const { db, send } = context;
+  const { title, text, path, blocks = [], by, at } = notification;
+  const url = path && `norvik://${path}`;
+  for (const userId of new Set(userIds)) {
+    const user = db.User.get(userId);
+    if (!user || userId === by || db.Membership.find({ userId })?.state !== 'ACTIVE') continue;
+    const inbox = inboxOf(context, userId);
+    addMessage(context, inbox, {
+      userId: by ?? userId,
+      message: null,
+      at,
+      blocks: [
+        { type: 'text', text: title, size: 'headline' },
+        { type: 'text', text },
+        ...(url
+          ? [{ type: 'button', text: 'View details', action_id: 'navigate', value: url, style: 'primary' }]
+          : []),
+        ...blocks,
+      ],
+    });
+    const member = db.ChannelMember.find({ chatChannelId: inbox.id, userId });
+    if (member) context.publish('channelMemberUpdated', { chatChannelMember: member });
+    if (!at) send.push(user, title, text, url);
+  }
+}
+
+export const newReaction = (userId: string, emoji: string, createdAt: string) => ({
+  id: newId(),
+  userId,
+  emoji,
+  createdAt,
+});

@@ -1,0 +1,177 @@
+import { openSampleCompany } from '#server/testing/sampleCompany';
+
+let company: ReturnType<typeof openSampleCompany>;
+beforeEach(() => {
+  company = openSampleCompany();
+});
+
+const namesOf = (connection: { edges: { node: { name: string } }[] }) =>
+  connection.edges.map(({ node }) => node.name);
+
+test('people are found by what a filter asks for', async () => {
+  const { ask, db } = company;
+  const harbour = db.Schedule.find({ name: 'Harbour Street' })?.id;
+  const find = async (filter: string) =>
+    namesOf(await ask('owner', `{ users(filter: {${filter}}, first: 100) { edges { node { name } } } }`));
+  expect(await find('')).toContain('Emma Castillo');
+  expect(await find('')).not.toContain('Paul Novak');
+  expect(await find('')).not.toContain('Ruth Alvarez');
+  expect(await find('userStates: [DEACTIVATED]')).toEqual(['Paul Novak']);
+  expect(await find('userDataStates: [EMAIL_MISSING]')).toEqual(['Walter Quinn']);
+  expect(await find('keyword: " GRANT "')).toEqual(['Felix Grant', 'Olivia Grant']);
+  expect(await find(`scheduleIds: ["${harbour}"], keyword: "grant"`)).toEqual(['Felix Grant']);
+  expect(await find('scheduleIds: []')).toEqual([]);
+  expect(await find('_or: [{keyword: "Emma"}, {keyword: "Helen"}]')).toEqual([
+    'Helen Marsh',
+    'Emma Castillo',
+  ]);
+});
+
+test('only who manages members adds them, and only to their schedules', async () => {
+  const { change, db, ask } = company;
+  const kiosk = db.Schedule.find({ name: 'Airport Kiosk' })?.id;
+  const input = { usersInput: [{ firstName: 'Ada', lastName: 'King', email: '' }] };
+  expect(await change('shiftPlanner', 'createUsers', input, 'id')).toMatchObject({
+    result: null,
+    errors: [{ type: 'not_authorized' }],
+  });
+  const abroad = { usersInput: [{ ...input.usersInput[0], scheduleIds: [kiosk] }] };
+  expect((await change('manager', 'createUsers', abroad, 'id')).errors).toEqual([{ type: 'not_authorized' }]);
+  const taken = { usersInput: [{ firstName: 'Emma', email: 'Emma@juniperandsalt.example' }] };
+  expect((await change('owner', 'createUsers', taken, 'id')).errors).toEqual([{ type: 'taken' }]);
+
+  const { result } = await change('manager', 'createUsers', input, 'id name dataState schedules { name }');
+  expect(result).toMatchObject([
+    { name: 'Ada King', dataState: 'EMAIL_MISSING', schedules: [{ name: 'Harbour Street' }] },
+  ]);
+  const page = await ask('owner', '{ users(first: 100) { edges { node { name } } } }');
+  expect(namesOf(page).at(-1)).toBe('Ada King');
+});
+
+test('a kiosk code is shown to its owner and to who manages them', async () => {
+  const { ask, idOf } = company;
+  const seenBy = async (name: 'employee' | 'manager' | 'shiftPlanner' | 'contractor') =>
+    (await ask(name, `{ user(id: "${idOf('employee')}") { kioskPinCode } }`)).kioskPinCode;
+  expect(await seenBy('employee')).toMatch(/^\d{4}$/);
+  expect(await seenBy('manager')).toMatch(/^\d{4}$/);
+  expect(await seenBy('shiftPlanner')).toBeNull();
+  expect(await seenBy('contractor')).toBeNull();
+});
+
+test('a profile changes only where something was sent, and positions only by who may', async () => {
+  const { change, idOf, db } = company;
+  const userId = idOf('employee');
+  const held = db.Group.list(({ userIds }) => userIds.includes(userId)).map(({ id }) => id);
+  const selection = 'name email phoneNumber avatarUrl groups { name }';
+  const { result } = await change(
+    'employee',
+    'updateUser',
+    { userId, lastName: 'Ruiz', phoneNumber: '', groupIds: held },
+    selection,
+  );
+  expect(result).toMatchObject({
+    name: 'Emma Ruiz',
+    email: 'emma@juniperandsalt.example',
+    phoneNumber: null,
+  });
+  expect(result.avatarUrl).toMatch(/^http.*emma\.png$/);
+  const fewer = { userId, groupIds: held.slice(1) };
+  expect((await change('employee', 'updateUser', fewer, 'id')).errors).toEqual([{ type: 'not_authorized' }]);
+  expect((await change('manager', 'updateUser', fewer, selection)).result.groups).toHaveLength(1);
+  expect((await change('contractor', 'updateUser', { userId, firstName: 'X' }, 'id')).errors).toEqual([
+    { type: 'not_authorized' },
+  ]);
+});
+
+test('managers keep their rights when the holders of the role are saved again, and an owner always remains', async () => {
+  const { change, db, idOf, ask } = company;
+  const roleId = db.Role.find({ code: 'SCHEDULE_MANAGER' })?.id;
+  const harbour = db.Schedule.find({ name: 'Harbour Street' })?.id;
+  const managingSchedules = [{ scheduleId: harbour }];
+  const users = ['manager', 'shiftPlanner'] as const;
+  await change(
+    'owner',
+    'updateRole',
+    { roleId, users: users.map((name) => ({ id: idOf(name), metaData: { managingSchedules } })) },
+    'id',
+  );
+  const abilities =
+    '{ abilities { rolesUsers { metaData { managingSchedules { scheduleId manageMembers } } } } }';
+  const rightsOf = async (name: 'manager' | 'shiftPlanner' | 'kioskManager') =>
+    (await ask(name, abilities)).rolesUsers.flatMap(
+      (held: { metaData?: { managingSchedules: object[] } }) => held.metaData?.managingSchedules ?? [],
+    );
+  expect(await rightsOf('manager')).toEqual([{ scheduleId: harbour, manageMembers: true }]);
+  expect(await rightsOf('shiftPlanner')).toEqual([{ scheduleId: harbour, manageMembers: false }]);
+  expect(await rightsOf('kioskManager')).toEqual([]);
+
+  const owners = db.Role.find({ code: 'OWNER' })?.id;
+  expect((await change('owner', 'updateRole', { roleId: owners, users: [] }, 'id')).errors).toEqual([
+    { type: 'invalid_action' },
+  ]);
+  expect(db.RolesUser.list({ roleId: owners })).toHaveLength(1);
+});
+
+test('a newcomer joins by code: at once, or when an owner says yes', async () => {
+  const { change, db, server, ask } = company;
+  const { code } = (await change('owner', 'createJoinCode', { requireApproval: true }, 'code')).result;
+  expect((await change(undefined, 'verifyJoinCode', { code: '1' }, 'workspaceId')).errors).toEqual([
+    { type: 'invalid_code' },
+  ]);
+  const { result } = await change(undefined, 'verifyJoinCode', { code }, 'workspaceId users { id name }');
+  expect(result.users).toMatchObject([{ name: 'Walter Quinn' }]);
+  const input = {
+    workspaceId: result.workspaceId,
+    joinCode: code,
+    firstName: 'Walt',
+    email: 'walter@mail.example',
+    userId: result.users[0].id,
+  };
+  expect(await change(undefined, 'createJoinRequest', input, 'state')).toMatchObject({
+    result: { state: 'PENDING' },
+  });
+  expect((await change(undefined, 'createJoinRequest', input, 'state')).errors).toEqual([
+    { type: 'already_requested_to_join' },
+  ]);
+
+  const members = await ask('owner', '{ channelsMembers { chatChannel { id channelType } } }');
+  const inbox = members.find(
+    ({ chatChannel }: { chatChannel: { channelType: string } }) => chatChannel.channelType === 'INBOX',
+  ).chatChannel.id;
+  const [{ node }] = (
+    await ask('owner', `{ messages(channelId: "${inbox}", first: 1) { edges { node { id blocks } } } }`)
+  ).edges;
+  const value = node.blocks.at(-1).elements[0].value;
+  const action = { messageId: node.id, actionId: 'approve_join_request', value };
+  expect((await change('owner', 'messageAction', action, 'message')).result.message).toBe(
+    'Walter Quinn is now a member',
+  );
+  // The member who had no address has one now, and nobody is there twice.
+  expect(server.db.User.list(({ email }) => email === 'walter@mail.example')).toMatchObject([
+    { name: 'Walter Quinn' },
+  ]);
+  expect(db.Membership.list({ userId: result.users[0].id })).toMatchObject([{ state: 'ACTIVE' }]);
+});
+
+test('signing up opens a workspace that is ready to use', async () => {
+  const { change, server } = company;
+  const input = {
+    owner: { name: 'Mia Berg', email: 'mia@berg.example', phoneNumber: '+4915112345678' },
+    workspace: { name: 'Berg & Sohn', timezone: 'Europe/Berlin', industry: 'RETAIL', size: 'LESS_THAN_TEN' },
+    platform: 'MOBILE',
+  };
+  const selection = `jwtPayload { jwtToken whoami { id name roles { code } } }
+    workspace { id metadata settings { hasSampleData } }`;
+  const { result } = await change(undefined, 'signupWorkspace', input, selection);
+  expect(result).toMatchObject({
+    jwtPayload: { whoami: { name: 'Mia Berg', roles: [{ code: 'OWNER' }] } },
+    workspace: { metadata: null, settings: { hasSampleData: false } },
+  });
+  const { db } = server.in(result.workspace.id);
+  expect(db.Schedule.list()).toMatchObject([{ default: true }]);
+  expect(db.Group.list().length).toBeGreaterThan(2);
+  expect((await change(undefined, 'signupWorkspace', input, selection)).errors).toEqual([
+    { type: 'email_already_exists' },
+    { type: 'phone_number_already_exists' },
+  ]);
+});

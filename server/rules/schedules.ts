@@ -1,0 +1,264 @@
+import { type Context, defineRules, page, refuse } from '#server/core';
+import type { JobSite, Row, Schedule } from '#server/records';
+import type { JobSiteFilter, SchedulesUserInput } from '#server/schema.generated';
+import { alternatives } from './alternatives';
+import { calendarOf } from './calendarFeed';
+import { isMember, membershipOf, nextRank, scheduleIdsOf } from './members';
+
+interface CalendarFeed extends Row {
+  userId: string;
+  onlyOwn: boolean;
+  key: string;
+}
+
+declare module '#server/records' {
+  interface Schedule {
+    /** The zone of its new shifts, where it is not the workspace's. */
+    timezone?: string | null;
+  }
+  interface JobSite {
+    payRate: { rate: number; payUnit: string } | null;
+    /** Empty: open to all schedules. */
+    scheduleIds: string[];
+    timezone?: string | null;
+  }
+  interface Tables {
+    CalendarFeed: CalendarFeed;
+  }
+}
+
+/** Where schedules are private, people see only theirs. */
+function isVisible({ db, me, may, workspace }: Context): (schedule: Schedule) => boolean {
+  if (!workspace.settings.privateScheduling || may.general('Timesheet_Manage')) return () => true;
+  const own = new Set(scheduleIdsOf(db, me.id));
+  return ({ id }) => own.has(id) || may.general('Schedule_Manage', id);
+}
+
+function changeMembers(
+  context: Context,
+  schedule: Schedule,
+  changes: readonly SchedulesUserInput[] | null | undefined,
+): void {
+  const { db } = context;
+  for (const { id, userId, rank, _destroy } of changes ?? []) {
+    const entry = id ? db.ScheduleUser.get(id) : db.ScheduleUser.find({ scheduleId: schedule.id, userId });
+    if (id && entry?.scheduleId !== schedule.id) throw refuse('record_not_found');
+    if (_destroy) {
+      if (entry) db.ScheduleUser.remove(entry);
+    } else if (entry) {
+      db.ScheduleUser.update(entry, { rank: rank ?? undefined });
+    } else {
+      if (!isMember(context, userId)) throw refuse('record_not_found');
+      db.ScheduleUser.add({ scheduleId: schedule.id, userId, rank: rank ?? nextRank(db, schedule.id) });
+    }
+  }
+}
+
+function checkName(db: Context['db'], name: string | null | undefined, schedule?: Schedule): void {
+  if (name === undefined) return;
+  if (!name?.trim()) throw refuse('invalid', 'Name is missing', 'name');
+  const holder = db.Schedule.find((each) => each.name.toLowerCase() === name.trim().toLowerCase());
+  if (holder && holder !== schedule) throw refuse('taken', `${holder.name} exists already`, 'name');
+}
+
+/** A schedule's default job site has to be one where its people may work. */
+function openSite({ db }: Context, jobSiteId: string | null | undefined, scheduleId: string): void {
+  if (!jobSiteId) return;
+  const site = db.JobSite.get(jobSiteId);
+  if (!site) throw refuse('record_not_found');
+  if (site.scheduleIds.length > 0 && !site.scheduleIds.includes(scheduleId)) {
+    db.JobSite.update(site, { scheduleIds: [...site.scheduleIds, scheduleId] });
+  }
+}
+
+function siteFits({ keyword, color, scheduleIds }: JobSiteFilter): (site: JobSite) => boolean {
+  const wanted = keyword?.trim().toLowerCase();
+  return (site) =>
+    (!wanted || `${site.name}\n${site.address}`.toLowerCase().includes(wanted)) &&
+    (!color || site.color === color) &&
+    (!scheduleIds ||
+      (scheduleIds.length > 0 &&
+        (site.scheduleIds.length === 0 || site.scheduleIds.some((id) => scheduleIds.includes(id)))));
+}
+
+/** Owners manage all places of work, others those of their schedules. */
+function demandSiteRight({ may, must }: Context, scheduleIds: readonly string[]): void {
+  if (scheduleIds.length === 0) must.jobSite();
+  else if (!may.jobSite()) for (const id of scheduleIds) must.general('Schedule_Manage_JobSites', id);
+}
+
+function checkPlace(site: {
+  name?: string | null;
+  address?: string | null;
+  geoLat?: number | null;
+  geoLong?: number | null;
+}) {
+  if (site.name !== undefined && !site.name?.trim()) throw refuse('invalid', 'Name is missing', 'name');
+  if (site.address !== undefined && !site.address?.trim()) {
+    throw refuse('invalid', 'Address is missing', 'address');
+  }
+  if (Math.abs(site.geoLat ?? 0) > 90 || Math.abs(site.geoLong ?? 0) > 180) {
+    throw refuse('invalid', 'There is no such place', 'address');
+  }
+}
+
+export const scheduleRules = defineRules({
+  types: {
+    Schedule: {
+      schedulesUsers: (schedule, { db }) =>
+        db.ScheduleUser.list({ scheduleId: schedule.id })
+          .filter(({ userId }) => membershipOf(db, userId)?.state === 'ACTIVE')
+          .sort((a, b) => a.rank - b.rank),
+    },
+  },
+  queries: {
+    schedules({ filter, ...paging }, context) {
+      const { userIds, scheduleIds } = filter ?? {};
+      const { db } = context;
+      const ofPeople =
+        userIds &&
+        new Set(
+          db.ScheduleUser.list((entry) => userIds.includes(entry.userId)).map((entry) => entry.scheduleId),
+        );
+      const visible = isVisible(context);
+      const found = db.Schedule.list(
+        (schedule) =>
+          (!scheduleIds || scheduleIds.includes(schedule.id)) &&
+          (!ofPeople || ofPeople.has(schedule.id)) &&
+          visible(schedule),
+      );
+      return page(
+        found.sort((a, b) => Number(b.default) - Number(a.default)),
+        paging,
+        { whole: true },
+      );
+    },
+    schedule({ id }, context) {
+      const schedule = context.db.Schedule.get(id);
+      return schedule && isVisible(context)(schedule) ? schedule : null;
+    },
+    jobSites: ({ filter, ...paging }, { db }) =>
+      // New ones stand on top.
+      page(db.JobSite.list(alternatives(filter ?? {}, siteFits)).reverse(), paging),
+    scheduleIcalUrl({ smso }, context) {
+      const { db, me, company } = context;
+      const onlyOwn = smso ?? false;
+      const feed =
+        db.CalendarFeed.find({ userId: me.id, onlyOwn }) ??
+        db.CalendarFeed.add({ userId: me.id, onlyOwn, key: company.files.keyFor('calendars/shifts.ics') });
+      company.files.write(
+        feed.key,
+        Buffer.from(calendarOf(context, onlyOwn)),
+        'text/calendar; charset=utf-8',
+      );
+      return company.files.url(feed.key);
+    },
+  },
+  mutations: {
+    createSchedule({ name, schedulesUsers, defaultJobSiteId, timezone }, context) {
+      const { db, must } = context;
+      must.schedule();
+      checkName(db, name);
+      const schedule = db.Schedule.add({
+        name: name.trim(),
+        default: db.Schedule.list().length === 0,
+        defaultJobSiteId: defaultJobSiteId ?? null,
+        timezone: timezone ?? null,
+      });
+      openSite(context, defaultJobSiteId, schedule.id);
+      changeMembers(context, schedule, schedulesUsers);
+      return schedule;
+    },
+    updateSchedule({ scheduleId, name, schedulesUsers, defaultJobSiteId, timezone }, context) {
+      const { db, may, must } = context;
+      const schedule = db.Schedule.get(scheduleId);
+      if (!schedule) throw refuse('record_not_found');
+      // The edit form sends the name along with every change.
+      const renamed = name !== undefined && name !== schedule.name;
+      if (!may.schedule()) {
+        if (renamed || timezone !== undefined) must.schedule();
+        if (schedulesUsers?.length) must.general('Schedule_Manage_Members', scheduleId);
+        if (defaultJobSiteId !== undefined) must.general('Schedule_Manage_JobSites', scheduleId);
+        must.general('Schedule_Manage', scheduleId);
+      }
+      checkName(db, name, schedule);
+      openSite(context, defaultJobSiteId, scheduleId);
+      db.Schedule.update(schedule, { name: name?.trim(), defaultJobSiteId, timezone });
+      changeMembers(context, schedule, schedulesUsers);
+      return schedule;
+    },
+    destroySchedule({ scheduleId }, { db, must, now }) {
+      must.schedule();
+      const schedule = db.Schedule.get(scheduleId);
+      if (!schedule) throw refuse('record_not_found');
+      if (schedule.default) throw refuse('invalid_action', 'The default schedule can’t be deleted');
+      if (db.Shift.list({ scheduleId }).some(({ endTime }) => endTime > now())) {
+        throw refuse('invalid_action', `${schedule.name} still has shifts to come`);
+      }
+      // Everything that names it keeps doing so; it is only gone from the lists.
+      const answer = { ...schedule, schedulesUsers: [] };
+      for (const entry of db.ScheduleUser.list({ scheduleId })) db.ScheduleUser.remove(entry);
+      for (const held of db.RolesUser.list(({ managingSchedules }) => Boolean(managingSchedules))) {
+        db.RolesUser.update(held, {
+          managingSchedules: held.managingSchedules?.filter((managed) => managed.scheduleId !== scheduleId),
+        });
+      }
+      for (const site of db.JobSite.list((each) => each.scheduleIds.includes(scheduleId))) {
+        db.JobSite.update(site, { scheduleIds: site.scheduleIds.filter((id) => id !== scheduleId) });
+      }
+      db.Schedule.remove(schedule);
+      return answer;
+    },
+    createJobSite(input, context) {
+      demandSiteRight(context, input.scheduleIds);
+      checkPlace(input);
+      if (input.scheduleIds.some((id) => !context.db.Schedule.get(id))) throw refuse('record_not_found');
+      return context.db.JobSite.add({
+        name: input.name.trim(),
+        address: input.address.trim(),
+        geoLat: input.geoLat,
+        geoLong: input.geoLong,
+        wifiSsid: input.wifiSsid || null,
+        wifiBssid: input.wifiBssid || null,
+        note: input.note || null,
+        color: input.color || null,
+        payRate: input.payRate ? { rate: input.payRate.rate, payUnit: 'HOUR' } : null,
+        scheduleIds: [...input.scheduleIds],
+        timezone: null,
+      });
+    },
+    updateJobSite({ jobSiteId, name, address, geoLat, geoLong, scheduleIds, payRate, ...texts }, context) {
+      const { db } = context;
+      const site = db.JobSite.get(jobSiteId);
+      if (!site) throw refuse('record_not_found');
+      demandSiteRight(context, site.scheduleIds);
+      if (scheduleIds) demandSiteRight(context, scheduleIds);
+      checkPlace({ name, address, geoLat, geoLong });
+      if (scheduleIds?.some((id) => !db.Schedule.get(id))) throw refuse('record_not_found');
+      return db.JobSite.update(site, {
+        name: name?.trim(),
+        address: address?.trim(),
+        geoLat: geoLat ?? undefined,
+        geoLong: geoLong ?? undefined,
+        wifiSsid: texts.wifiSsid,
+        wifiBssid: texts.wifiBssid,
+        note: texts.note === 'NULL' ? null : texts.note,
+        color: texts.color,
+        scheduleIds: scheduleIds ? [...scheduleIds] : undefined,
+        payRate: payRate ? { rate: payRate.rate, payUnit: site.payRate?.payUnit ?? 'HOUR' } : undefined,
+      });
+    },
+    destroyJobSite({ jobSiteId }, context) {
+      const { db } = context;
+      const site = db.JobSite.get(jobSiteId);
+      if (!site) throw refuse('record_not_found');
+      demandSiteRight(context, site.scheduleIds);
+      for (const schedule of db.Schedule.list({ defaultJobSiteId: jobSiteId })) {
+        db.Schedule.update(schedule, { defaultJobSiteId: null });
+      }
+      for (const shift of db.Shift.list({ jobSiteId })) db.Shift.update(shift, { jobSiteId: null });
+      db.JobSite.remove(site);
+      return site;
+    },
+  },
+});

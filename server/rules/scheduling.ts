@@ -1,0 +1,154 @@
+import {
+  addMinutes,
+  type Context,
+  defineRules,
+  minutesBetween,
+  page,
+  refuse,
+  touches,
+  zoned,
+} from '#server/core';
+import type { Row } from '#server/records';
+import type { CalendarEventFilter, CalendarEventType, ShiftTemplateFilter } from '#server/schema.generated';
+import { hasId, hasState, matching, scopeOf } from './filters';
+import { scheduleIdsOf } from './members';
+import { byStart } from './shifts';
+import { spreadsheet } from './timesheets';
+
+export interface ShiftTemplate extends Row {
+  startTime: string;
+  endTime: string;
+  timezone: string;
+  scheduleId: string;
+}
+
+export interface CalendarEvent extends Row {
+  from: string;
+  eventType: CalendarEventType;
+  note: string | null;
+  state: 'ACTIVE' | 'DRAFT';
+  /** Null for the whole workspace. */
+  scheduleId: string | null;
+}
+
+export interface SchedulePhoto extends Row {
+  /** A key of the file storage. */
+  photo: string;
+  from: string;
+  to: string;
+  timezone: string;
+  scheduleId: string | null;
+}
+
+declare module '#server/records' {
+  interface Tables {
+    ShiftTemplate: ShiftTemplate;
+    CalendarEvent: CalendarEvent;
+    SchedulePhoto: SchedulePhoto;
+  }
+}
+
+function managePhotos({ must }: Context, scheduleId: string | null | undefined): void {
+  if (scheduleId) must.general('Shift_Manage', scheduleId);
+  else must.general('Shift_Manage');
+}
+
+/** What the pictures and exports of a schedule, its templates and its marked days have in common: their reach. */
+export const schedulingRules = defineRules({
+  types: { SchedulePhoto: { photo: ({ photo }, { company }) => company.files.url(photo) } },
+  queries: {
+    shiftTemplates({ filter }, context) {
+      const { db } = context;
+      const { manages, belongsTo } = scopeOf(context);
+      const matches = matching(
+        filter,
+        ({ scheduleIds, employeeId }: ShiftTemplateFilter, { scheduleId }: ShiftTemplate) =>
+          hasId(scheduleIds, scheduleId) &&
+          (!employeeId || scheduleIdsOf(db, employeeId).includes(scheduleId)),
+      );
+      return db.ShiftTemplate.list(matches).filter(({ scheduleId: id }) => belongsTo(id) || manages(id));
+    },
+    calendarEvents({ filter }, { db, workspace }) {
+      const matches = matching(
+        filter,
+        (each: CalendarEventFilter, { from, eventType, scheduleId }: CalendarEvent) =>
+          touches(
+            { start: from, end: addMinutes(from, 24 * 60), timezone: workspace.timezone },
+            each.fromTime,
+            each.toTime,
+          ) &&
+          (!each.eventType || each.eventType === eventType) &&
+          (!scheduleId || hasId(each.scheduleIds, scheduleId)),
+      );
+      const states = filter?.states?.length ? filter.states : (['ACTIVE'] as const);
+      const events = db.CalendarEvent.list((event) => hasState(states, event.state) && matches(event));
+      return page(
+        events.sort((one, other) => one.from.localeCompare(other.from)),
+        { first: null },
+        { whole: true },
+      );
+    },
+    schedulePhotos({ filter, ...paging }, context) {
+      const { manages, belongsTo } = scopeOf(context);
+      const photos = context.db.SchedulePhoto.list(
+        ({ from: start, to: end, timezone, scheduleId }) =>
+          (!scheduleId || belongsTo(scheduleId) || manages(scheduleId)) &&
+          (!filter?.scheduleId || filter.scheduleId === scheduleId) &&
+          touches({ start, end, timezone }, filter?.fromTime, filter?.toTime),
+      );
+      return page(photos, paging, { whole: true });
+    },
+  },
+  mutations: {
+    uploadSchedulePhoto({ startTime, endTime, photos, scheduleId }, context) {
+      const { db, company, workspace } = context;
+      managePhotos(context, scheduleId);
+      if (endTime < startTime) throw refuse('invalid', 'The end must come after the start', 'endTime');
+      if (photos.some((key) => !company.files.find(key)))
+        throw refuse('record_not_found', undefined, 'photos');
+      const { timezone } = workspace;
+      return photos.map((photo) =>
+        db.SchedulePhoto.add({
+          photo,
+          from: startTime,
+          to: endTime,
+          timezone,
+          scheduleId: scheduleId ?? null,
+        }),
+      );
+    },
+    destroySchedulePhoto({ schedulePhotoId }, context) {
+      const photo = context.db.SchedulePhoto.get(schedulePhotoId);
+      if (!photo) throw refuse('record_not_found');
+      managePhotos(context, photo.scheduleId);
+      context.db.SchedulePhoto.remove(photo);
+      return photo;
+    },
+    exportSchedule({ fromTime, toTime, scheduleId, groupId, shiftStates }, context) {
+      const { db, me, send } = context;
+      managePhotos(context, scheduleId);
+      const { manages } = scopeOf(context);
+      const shifts = db.Shift.list(
+        (shift) =>
+          manages(shift.scheduleId) &&
+          (!scheduleId || shift.scheduleId === scheduleId) &&
+          (!groupId || shift.groupId === groupId) &&
+          hasState(shiftStates, shift.state) &&
+          touches({ start: shift.startTime, end: shift.endTime, timezone: shift.timezone }, fromTime, toTime),
+      );
+      const rows = shifts
+        .sort(byStart)
+        .map((shift) => [
+          ...[shift.startTime, shift.endTime].map((time) => zoned(time, shift.timezone).toLocaleString('en')),
+          db.User.get(shift.assigneeId)?.name ?? 'Open shift',
+          db.Group.get(shift.groupId)?.name ?? '',
+          db.Schedule.get(shift.scheduleId)?.name ?? '',
+          shift.state,
+          minutesBetween(shift.startTime, shift.endTime) - shift.breakDuration,
+        ]);
+      const head = ['Start', 'End', 'Employee', 'Position', 'Schedule', 'Status', 'Working time (minutes)'];
+      send.export(me, `schedule-${fromTime.slice(0, 10)}.csv`, spreadsheet([head, ...rows]));
+      return true;
+    },
+  },
+});

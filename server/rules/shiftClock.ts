@@ -1,0 +1,80 @@
+import { addMinutes, type WorkspaceContext } from '#server/core';
+import type { Shift, ShiftState, TimeCard } from '#server/records';
+
+/** How long before its start somebody can clock in to a shift. */
+const opensBefore = 60;
+/** From how many minutes on somebody is late. */
+const patience = 5;
+
+/** The states in which a shift waits for its assignee. */
+const waiting: ShiftState[] = ['CONFIRMED', 'READY', 'LATE'];
+
+const cardOf = ({ db }: WorkspaceContext, shift: Shift): TimeCard | undefined =>
+  db.TimeCard.find({ shiftId: shift.id });
+
+export const isStarted = (context: WorkspaceContext, shift: Shift): boolean =>
+  Boolean(cardOf(context, shift)?.startTime) ||
+  ['ON_SHIFT', 'ON_BREAK', 'FINISHED', 'PROCESSED'].includes(shift.state);
+
+function stateByClock({ startTime, endTime }: Shift, now: string): ShiftState {
+  if (now >= endTime) return 'ABSENT';
+  if (now >= addMinutes(startTime, patience)) return 'LATE';
+  return now >= addMinutes(startTime, -opensBefore) ? 'READY' : 'CONFIRMED';
+}
+
+/** Gives the assignee a card to clock in with, and takes an unused one away from everybody else. */
+function keepCard(context: WorkspaceContext, shift: Shift): void {
+  const { db } = context;
+  const card = cardOf(context, shift);
+  if (card?.startTime) return;
+  const needed = shift.state === 'READY' || shift.state === 'LATE';
+  const { assigneeId: creatorId, timezone, groupId, scheduleId } = shift;
+  if (!needed || !creatorId) {
+    // Somebody may have clocked in without a connection: their punches come after the shift.
+    if (card && shift.state !== 'ABSENT') db.TimeCard.remove(card);
+  } else if (card) {
+    db.TimeCard.update(card, { creatorId, timezone, groupId, scheduleId });
+  } else {
+    db.TimeCard.add({
+      shiftId: shift.id,
+      state: 'READY',
+      startTime: null,
+      endTime: null,
+      timezone,
+      totalDuration: 0,
+      autoDeductedUnpaidBreakDuration: 0,
+      note: null,
+      hasWarning: false,
+      creatorId,
+      groupId,
+      scheduleId,
+    });
+  }
+}
+
+/** Brings a published shift that nobody has clocked in to into the state that the clock demands. */
+export function followClock(context: WorkspaceContext, shift: Shift): Shift {
+  const { db, now } = context;
+  if (waiting.includes(shift.state)) db.Shift.update(shift, { state: stateByClock(shift, now()) });
+  else if (shift.state === 'ASSIGNED' && now() >= shift.endTime) db.Shift.update(shift, { state: 'ABSENT' });
+  keepCard(context, shift);
+  return shift;
+}
+
+/** The state of a shift that was just given to somebody, or to nobody. */
+export function handOver(context: WorkspaceContext, shift: Shift, assigneeId: string | null): Shift {
+  if (shift.state === 'DRAFT') return context.db.Shift.update(shift, { assigneeId });
+  context.db.Shift.update(shift, { assigneeId, state: assigneeId ? 'CONFIRMED' : 'OPENING' });
+  return followClock(context, shift);
+}
+
+export function followClocks(context: WorkspaceContext): void {
+  const moving = [...waiting, 'ASSIGNED'];
+  // Whatever begins later is only looked at when its time comes.
+  const soon = addMinutes(context.now(), opensBefore);
+  for (const shift of context.db.Shift.list(
+    ({ state, startTime }) => startTime <= soon && moving.includes(state),
+  )) {
+    followClock(context, shift);
+  }
+}

@@ -1,0 +1,343 @@
+import { type Context, dayStart, defineRules, newId, page, refuse, touches, zoned } from '#server/core';
+import type { Shift } from '#server/records';
+import type { CreateShiftInput, ShiftFilter } from '#server/schema.generated';
+import { hasId, hasState, matching, scopeOf } from './filters';
+import { activeMembers } from './members';
+import { notify } from './messages';
+import { isRule } from './recurrence';
+import { followClock, followClocks, handOver, isStarted } from './shiftClock';
+import { changeSeries, endSeries, inScope, planSeries, repeated, startSeries } from './shiftSeries';
+
+/**
+ * Managers see everything in their schedules, others what is published in theirs: all of it, or only their own and
+ * open shifts where the workspace keeps schedules private.
+ */
+function visible(context: Context): (shift: Shift) => boolean {
+  const { me, workspace } = context;
+  const { manages, belongsTo, keepsPayroll } = scopeOf(context);
+  return ({ scheduleId, state, assigneeId }) => {
+    if (manages(scheduleId)) return true;
+    if (state === 'DRAFT') return false;
+    if (assigneeId === me.id || keepsPayroll) return true;
+    return belongsTo(scheduleId) && (!assigneeId || !workspace.settings.privateScheduling);
+  };
+}
+
+export function findShift(context: Context, id: string): Shift {
+  const shift = context.db.Shift.get(id);
+  if (!shift || !visible(context)(shift)) throw refuse('record_not_found');
+  return shift;
+}
+
+const fits = (filter: ShiftFilter, { scheduleId, groupId, assigneeId, state, ...shift }: Shift): boolean =>
+  hasId(filter.scheduleIds, scheduleId) &&
+  hasId(filter.groupIds, groupId) &&
+  hasId(filter.userIds, assigneeId) &&
+  hasState(filter.shiftStates, state) &&
+  touches(
+    { start: shift.startTime, end: shift.endTime, timezone: shift.timezone },
+    filter.fromTime,
+    filter.toTime,
+  );
+
+export const byStart = (one: Shift, other: Shift) =>
+  one.startTime.localeCompare(other.startTime) || one.id.localeCompare(other.id);
+
+const hours = (time: string, timezone: string) => {
+  const date = zoned(time, timezone);
+  const day = date.toLocaleDateString('en', { weekday: 'short', month: 'short', day: 'numeric' });
+  return `${day}, ${date.toLocaleTimeString('en', { hour: 'numeric', minute: '2-digit' })}`;
+};
+export const hoursOf = ({ startTime, endTime, timezone }: Shift): string =>
+  `${hours(startTime, timezone)} – ${zoned(endTime, timezone).toLocaleTimeString('en', { hour: 'numeric', minute: '2-digit' })}`;
+
+/** Tells an assignee about their shift. */
+function tell(context: Context, shift: Shift, userId: string | null, title: string): void {
+  if (!userId || shift.state === 'DRAFT') return;
+  notify(context, [userId], { title, text: hoursOf(shift), path: `shifts/${shift.id}`, by: context.me.id });
+}
+
+/** What the inputs of shifts say, checked. */
+function readShift(context: Context, input: Partial<CreateShiftInput>, before?: Shift): Partial<Shift> {
+  const { db } = context;
+  const startTime = input.startTime ?? before?.startTime ?? '';
+  const endTime = input.endTime ?? before?.endTime ?? '';
+  if (endTime <= startTime) throw refuse('invalid', 'The shift must end after it starts', 'endTime');
+  if ((input.breakDuration ?? 0) < 0)
+    throw refuse('invalid', 'A break can’t be shorter than nothing', 'breakDuration');
+  const { assigneeId, groupId, jobSiteId, recurrenceRule } = input;
+  if (assigneeId && !activeMembers(db).some(({ id }) => id === assigneeId)) {
+    throw refuse('record_not_found', 'This employee is no longer a member', 'assigneeId');
+  }
+  if (groupId && !db.Group.get(groupId)) throw refuse('record_not_found', undefined, 'groupId');
+  if (jobSiteId && !db.JobSite.get(jobSiteId)) throw refuse('record_not_found', undefined, 'jobSiteId');
+  if (recurrenceRule && !isRule(recurrenceRule)) {
+    throw refuse('invalid', 'The rule of repetition can’t be read', 'recurrenceRule');
+  }
+  return {
+    startTime: input.startTime,
+    endTime: input.endTime,
+    timezone: input.timezone,
+    breakDuration: input.breakDuration,
+    endType: input.endType === 'NONE' ? null : (input.endType ?? undefined),
+    jobSiteId,
+    groupId,
+    color: input.color,
+    note: input.note === undefined ? undefined : input.note || null,
+    requireClaimApproval: input.requireClaimApproval ?? undefined,
+  };
+}
+
+type NewShift = Omit<CreateShiftInput, 'numOfCopies'>;
+
+function createShift(context: Context, input: NewShift): Shift {
+  const { db, me, must } = context;
+  const schedule = input.scheduleId ? db.Schedule.get(input.scheduleId) : db.Schedule.find({ default: true });
+  if (!schedule) throw refuse('record_not_found', 'Choose a schedule first', 'scheduleId');
+  must.general('Shift_Manage', schedule.id);
+  const { startTime, endTime, timezone, breakDuration, groupId = null, assigneeId = null } = input;
+  const shift = db.Shift.add({
+    endType: null,
+    note: null,
+    color: null,
+    jobSiteId: null,
+    requireClaimApproval: false,
+    ...withoutAbsent(readShift(context, input)),
+    startTime,
+    endTime,
+    timezone,
+    breakDuration,
+    groupId,
+    assigneeId,
+    state: 'DRAFT',
+    systemNote: null,
+    requesterId: me.id,
+    scheduleId: schedule.id,
+    recurrenceId: null,
+    clientId: null,
+  });
+  const group = db.Group.get(groupId);
+  if (input.addGroupToAssignee && group && assigneeId && !group.userIds.includes(assigneeId)) {
+    db.Group.update(group, { userIds: [...group.userIds, assigneeId] });
+  }
+  if (input.saveAsTemplate) db.ShiftTemplate.add({ startTime, endTime, timezone, scheduleId: schedule.id });
+  return shift;
+}
+
+const withoutAbsent = <T extends object>(fields: T) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as T;
+
+function publish(context: Context, shift: Shift, type: string | null | undefined): Shift {
+  const { db, must } = context;
+  must.shift(shift, 'publish');
+  const confirms = type === 'NOTIFY_AND_REQUIRE_CONFIRMATION';
+  db.Shift.update(shift, { state: shift.assigneeId ? (confirms ? 'ASSIGNED' : 'CONFIRMED') : 'OPENING' });
+  if (type !== 'NO_NOTIFY') {
+    tell(
+      context,
+      shift,
+      shift.assigneeId,
+      confirms ? 'Please confirm your new shift' : 'You have a new shift',
+    );
+  }
+  return followClock(context, shift);
+}
+
+function destroy(context: Context, shift: Shift): void {
+  const { db } = context;
+  const { id } = shift;
+  for (const card of db.TimeCard.list({ shiftId: id, startTime: null })) db.TimeCard.remove(card);
+  for (const each of db.ChecklistAssignment.list({ assignableId: id })) db.ChecklistAssignment.remove(each);
+  for (const each of db.ShiftClaimRequest.list({ shiftId: id })) db.ShiftClaimRequest.remove(each);
+  for (const each of db.ShiftOffer.list({ shiftId: id })) db.ShiftOffer.remove(each);
+  for (const each of db.ShiftSwap.list({ shiftId: id })) db.ShiftSwap.remove(each);
+  for (const each of db.ShiftSwapRequest.list({ targetShiftId: id })) db.ShiftSwapRequest.remove(each);
+  db.Shift.remove(shift);
+}
+
+/** The beginning of the week that holds a time. */
+export function weekStart({ workspace }: Pick<Context, 'workspace'>, time: string): string {
+  const { timezone, settings } = workspace;
+  const past = (zoned(time, timezone).getDay() - settings.weekStartsOn + 7) % 7;
+  return dayStart(time, timezone, -past);
+}
+
+function changeShift(
+  context: Context,
+  shift: Shift,
+  input: Partial<CreateShiftInput>,
+  scope?: 'ALL' | 'THIS' | 'THIS_AND_FOLLOWING' | null,
+): Shift {
+  const { db, must } = context;
+  const before = { ...shift };
+  const change = readShift(context, input, shift);
+  if (input.scheduleId && input.scheduleId !== shift.scheduleId) {
+    if (!db.Schedule.get(input.scheduleId)) throw refuse('record_not_found', undefined, 'scheduleId');
+    must.general('Shift_Manage', input.scheduleId);
+    change.scheduleId = input.scheduleId;
+  }
+  db.Shift.update(shift, change);
+  const { assigneeId } = input;
+  const others = changeSeries(context, shift, before, change, input.recurrenceRule, scope);
+  for (const each of [shift, ...others]) {
+    if (assigneeId !== undefined && assigneeId !== each.assigneeId) {
+      const former = each.assigneeId;
+      handOver(context, each, assigneeId);
+      if (each === shift) tell(context, each, former, 'A shift was taken off your schedule');
+      if (each === shift) tell(context, each, assigneeId, 'You have a new shift');
+    } else {
+      // Somebody who was absent may come to a shift that was moved.
+      if (each.state === 'ABSENT' && !isStarted(context, each)) db.Shift.update(each, { state: 'CONFIRMED' });
+      followClock(context, each);
+      if (each === shift && (before.startTime !== shift.startTime || before.endTime !== shift.endTime)) {
+        tell(context, each, each.assigneeId, 'Your shift has changed');
+      }
+    }
+  }
+  return shift;
+}
+
+export const shiftRules = defineRules({
+  types: {
+    Shift: {
+      timeCard: ({ id }, { db }) => db.TimeCard.find({ shiftId: id }),
+      shiftPartners(shift, context) {
+        const isSeen = visible(context);
+        return context.db.Shift.list(
+          (other) =>
+            other.id !== shift.id &&
+            other.scheduleId === shift.scheduleId &&
+            other.startTime < shift.endTime &&
+            other.endTime > shift.startTime &&
+            !['DRAFT', 'REJECTED', 'ABSENT'].includes(other.state) &&
+            isSeen(other),
+        ).sort(byStart);
+      },
+    },
+  },
+  queries: {
+    shifts({ filter, ...paging }, context) {
+      const ends = [filter, ...(filter?._or ?? [])].flatMap((each) => each?.toTime ?? []);
+      planSeries(context, ends.sort().at(-1));
+      const isSeen = visible(context);
+      const matches = matching(filter, fits);
+      return page(context.db.Shift.list((shift) => matches(shift) && isSeen(shift)).sort(byStart), paging);
+    },
+    shift({ id }, context) {
+      const shift = context.db.Shift.get(id);
+      return shift && visible(context)(shift) ? shift : null;
+    },
+  },
+  mutations: {
+    createShift({ numOfCopies, recurrenceRule, ...input }, context) {
+      const shift = createShift(context, input);
+      const copies = Math.min(Math.max(numOfCopies ?? 0, 0), 100);
+      for (let copy = 0; copy < copies; copy += 1) createShift(context, { ...input, saveAsTemplate: false });
+      if (recurrenceRule) startSeries(context, shift, checkedRule(recurrenceRule));
+      return shift;
+    },
+    createShiftBatch({ assignees, recurrenceRule, ...input }, context) {
+      const shifts = assignees
+        .filter(({ _destroy }) => !_destroy)
+        .map(({ id: _id, _destroy, ...row }, index) => {
+          const shift = createShift(context, {
+            ...input,
+            ...row,
+            saveAsTemplate: index === 0 && input.saveAsTemplate,
+          });
+          if (recurrenceRule) startSeries(context, shift, checkedRule(recurrenceRule));
+          return shift;
+        });
+      return { __typename: 'ShiftBatch', id: newId(), shifts };
+    },
+    updateShift({ shiftId, recurrenceEditType, checklists: _, ...input }, context) {
+      const shift = findShift(context, shiftId);
+      context.must.shift(shift, 'update');
+      return changeShift(context, shift, { ...input } as Partial<CreateShiftInput>, recurrenceEditType);
+    },
+    reassignShift({ shiftId, ...input }, context) {
+      const shift = findShift(context, shiftId);
+      context.must.shift(shift, 'reassign');
+      const { assigneeId = shift.assigneeId, ...change } = input as Partial<CreateShiftInput>;
+      changeShift(context, shift, change);
+      handOver(context, shift, assigneeId);
+      tell(context, shift, assigneeId, 'You have a new shift');
+      return shift;
+    },
+    publishShifts({ shiftIds, publishShiftType }, context) {
+      return shiftIds.map((id) => publish(context, findShift(context, id), publishShiftType));
+    },
+    copyShifts({ scheduleId, states, fromWeek, toWeek }, context) {
+      const { db, must, now, workspace } = context;
+      if (scheduleId) must.general('Shift_Manage', scheduleId);
+      else must.general('Shift_Manage');
+      const { manages } = scopeOf(context);
+      const target = weekStart(context, toWeek);
+      const source = fromWeek ? weekStart(context, fromWeek) : dayStart(target, workspace.timezone, -7);
+      const end = dayStart(source, workspace.timezone, 7);
+      planSeries(context, end);
+      const days = Math.round((Date.parse(target) - Date.parse(source)) / 86_400_000);
+      if (days === 0) throw refuse('invalid', 'Choose two different weeks', 'toWeek');
+      const found = db.Shift.list(
+        (shift) =>
+          shift.startTime >= source &&
+          shift.startTime < end &&
+          (scheduleId ? shift.scheduleId === scheduleId : manages(shift.scheduleId)) &&
+          hasState(states, shift.state),
+      );
+      for (const shift of found) {
+        const { id: _id, ...copy } = repeated(shift, days);
+        db.Shift.add({ ...copy, requesterId: context.me.id, createdAt: now(), updatedAt: now() });
+      }
+      return true;
+    },
+    confirmShift({ shiftId }, context) {
+      const shift = findShift(context, shiftId);
+      context.must.shift(shift, 'confirm');
+      return followClock(context, context.db.Shift.update(shift, { state: 'CONFIRMED' }));
+    },
+    rejectShift({ shiftId }, context) {
+      const shift = findShift(context, shiftId);
+      context.must.shift(shift, 'reject');
+      context.db.Shift.update(shift, { state: 'REJECTED' });
+      notify(context, [shift.requesterId], {
+        title: `${context.me.name} can’t work`,
+        text: hoursOf(shift),
+        path: `shifts/${shift.id}`,
+        by: context.me.id,
+      });
+      return shift;
+    },
+    destroyShift({ shiftId, recurrenceEditType }, context) {
+      const shift = findShift(context, shiftId);
+      context.must.shift(shift, 'destroy');
+      const doomed = inScope(context, shift, recurrenceEditType);
+      if (recurrenceEditType && recurrenceEditType !== 'THIS') endSeries(context, shift);
+      const answer = { ...shift };
+      for (const each of doomed) {
+        // The rest of a series goes only as far as the same person may delete it.
+        if (each !== shift && !context.may.shift(each, 'destroy')) continue;
+        if (each === shift) tell(context, each, each.assigneeId, 'A shift was taken off your schedule');
+        destroy(context, each);
+      }
+      return answer;
+    },
+    destroyShifts({ shiftIds }, context) {
+      return shiftIds.map((id) => {
+        const shift = findShift(context, id);
+        context.must.shift(shift, 'destroy');
+        tell(context, shift, shift.assigneeId, 'A shift was taken off your schedule');
+        destroy(context, shift);
+        return shift;
+      });
+    },
+  },
+  tick(context) {
+    followClocks(context);
+  },
+});
+
+function checkedRule(rrule: string): string {
+  if (!isRule(rrule)) throw refuse('invalid', 'The rule of repetition can’t be read', 'recurrenceRule');
+  return rrule;
+}

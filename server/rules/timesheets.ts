@@ -1,0 +1,446 @@
+import {
+  type Context,
+  defineRules,
+  minutesBetween,
+  newId,
+  page,
+  refuse,
+  touches,
+  type WorkspaceContext,
+  zoned,
+} from '#server/core';
+import type { Row, TimeCard } from '#server/records';
+import type { TimesheetBreakInput, TimesheetFilter, TimesheetSourceType } from '#server/schema.generated';
+import { addSystemComment, allowComments, onComment } from './comments';
+import { hasId, hasState, matching, scopeOf } from './filters';
+import { holdersOf, isMember } from './members';
+import { notify } from './messages';
+import { punchesOf } from './punches';
+import { rounded } from './timesheetRounding';
+
+export interface Break {
+  id: string;
+  __typename: 'TimesheetAutoDeductBreak' | 'TimesheetManualBreak' | 'TimesheetPunchBreak';
+  duration: number;
+  note: string | null;
+  data?: { outPunchTime: string; inPunchTime: string };
+}
+
+export interface Timesheet extends Row {
+  creatorId: string;
+  employeeId: string;
+  /** A time card, a shift or a leave request; null for one made by hand. */
+  referenceObjectId: string | null;
+  from: string;
+  to: string;
+  timezone: string;
+  state: 'APPROVED' | 'DRAFT' | 'PROCESSED' | 'REJECTED' | 'SUBMITTED';
+  breaks: Break[];
+  totalDuration: number;
+  scheduleId: string | null;
+  groupId: string | null;
+  approverId: string | null;
+  draftAt: string;
+  submittedAt: string | null;
+}
+
+declare module '#server/records' {
+  interface Tables {
+    Timesheet: Timesheet;
+  }
+}
+
+/** Shorter work makes no timesheet. */
+const shortest = 15;
+
+function visible(context: Context): (timesheet: Timesheet) => boolean {
+  const { me } = context;
+  const { manages, keepsPayroll } = scopeOf(context);
+  return ({ employeeId, creatorId, state, scheduleId }) => {
+    if (employeeId === me.id || creatorId === me.id) return true;
+    return state !== 'DRAFT' && (keepsPayroll || (scheduleId !== null && manages(scheduleId)));
+  };
+}
+
+function find(context: Context, id: string): Timesheet {
+  const timesheet = context.db.Timesheet.get(id);
+  if (!timesheet || !visible(context)(timesheet)) throw refuse('record_not_found');
+  return timesheet;
+}
+
+const sources: { [type: string]: TimesheetSourceType } = {
+  LeaveRequest: 'LEAVE_REQUEST',
+  Shift: 'SHIFT',
+  TimeCard: 'TIME_CARD',
+};
+
+function fits({ company }: Context) {
+  return (filter: TimesheetFilter, timesheet: Timesheet): boolean => {
+    const { from: start, to: end, timezone, referenceObjectId } = timesheet;
+    const source = sources[company.store.find(referenceObjectId)?.type ?? ''] ?? 'NONE';
+    return (
+      touches({ start, end, timezone }, filter.fromTime, filter.toTime) &&
+      hasState(filter.timesheetStates, timesheet.state) &&
+      hasState(filter.referenceObjectTypes, source) &&
+      hasId(filter.scheduleIds, timesheet.scheduleId) &&
+      hasId(filter.groupIds, timesheet.groupId) &&
+      hasId(filter.creatorIds, timesheet.creatorId) &&
+      hasId(filter.employeeIds, timesheet.employeeId) &&
+      hasId(filter.approverIds, timesheet.approverId)
+    );
+  };
+}
+
+const newestFirst = (one: Timesheet, other: Timesheet) =>
+  other.from.localeCompare(one.from) || other.id.localeCompare(one.id);
+
+function totalOf({ from, to, breaks }: Pick<Timesheet, 'from' | 'to' | 'breaks'>): number {
+  const total = minutesBetween(from, to) - sumOf(breaks);
+  if (to <= from) throw refuse('invalid', 'The end must come after the start', 'to');
+  if (total < 0) throw refuse('invalid', 'The breaks are longer than the work', 'breaks');
+  return total;
+}
+
+function changeBreaks(breaks: Break[], inputs: readonly TimesheetBreakInput[] | null | undefined): Break[] {
+  const changed = new Map(breaks.map((each) => [each.id, each]));
+  for (const { id, duration, note, _destroy } of inputs ?? []) {
+    if (duration < 0) throw refuse('invalid', 'A break can’t be shorter than nothing', 'breaks');
+    const known = id
+      ? changed.get(id)
+      : { id: newId(), __typename: 'TimesheetManualBreak' as const, note: null };
+    if (!known) throw refuse('record_not_found', undefined, 'breaks');
+    if (_destroy) changed.delete(known.id);
+    else changed.set(known.id, { ...known, duration, note: note ?? known.note });
+  }
+  return [...changed.values()];
+}
+
+const inWords = (minutes: number) => `${Math.floor(minutes / 60)}h ${minutes % 60}m`;
+
+/** What changed, as the comment about it shows it. */
+function changesBetween(before: Timesheet, after: Timesheet) {
+  const moment = (time: string, { from, timezone }: Timesheet) => {
+    const day = zoned(from, timezone).toLocaleDateString('en', {
+      weekday: 'short',
+      month: 'short',
+      day: '2-digit',
+    });
+    const clock = zoned(time, timezone).toLocaleTimeString('en', { hour: '2-digit', minute: '2-digit' });
+    return `${day}\n${clock}`;
+  };
+  const breakOf = (sheet: Timesheet, id: string) => {
+    const found = sheet.breaks.find((each) => each.id === id);
+    return found ? inWords(found.duration) : '_';
+  };
+  const ids = [...new Set([...before.breaks, ...after.breaks].map(({ id }) => id))];
+  const entries = [
+    ...ids.map((id, index) => ({
+      field: ids.length > 1 ? `Break duration ${index + 1}` : 'Break duration',
+      before: breakOf(before, id),
+      after: breakOf(after, id),
+    })),
+    { field: 'From', before: moment(before.from, before), after: moment(after.from, after) },
+    { field: 'To', before: moment(before.to, before), after: moment(after.to, after) },
+    { field: 'Total duration', before: inWords(before.totalDuration), after: inWords(after.totalDuration) },
+  ];
+  return entries.filter((entry) => entry.before !== entry.after);
+}
+
+/** Owners need nobody's approval; everybody else waits for it. */
+function submit(
+  context: Context,
+  timesheet: Timesheet,
+  comment: string,
+  data?: ReturnType<typeof changesBetween>,
+) {
+  const { db, may, me, now } = context;
+  const approved = may.general('Company_Manage');
+  db.Timesheet.update(timesheet, {
+    state: approved ? 'APPROVED' : 'SUBMITTED',
+    submittedAt: now(),
+    approverId: approved ? me.id : null,
+  });
+  addSystemComment(context, 'TIMESHEET', timesheet.id, comment, data ?? null);
+  if (approved) addSystemComment(context, 'TIMESHEET', timesheet.id, 'Approved the timesheet');
+  return timesheet;
+}
+
+interface NewTimesheet {
+  employeeId: string;
+  from: string;
+  to: string;
+  timezone: string;
+  scheduleId?: string | null;
+  groupId?: string | null;
+  breaks?: readonly TimesheetBreakInput[] | null;
+}
+
+function create(context: Context, { employeeId, breaks: inputs, ...input }: NewTimesheet): Timesheet {
+  const { db, me, must, now } = context;
+  if (employeeId !== me.id) must.general('Timesheet_Manage');
+  if (!isMember(context, employeeId)) throw refuse('record_not_found', undefined, 'employeeId');
+  const { from, to, timezone, scheduleId = null, groupId = null } = input;
+  const breaks = changeBreaks([], inputs);
+  return db.Timesheet.add({
+    creatorId: me.id,
+    employeeId,
+    referenceObjectId: null,
+    from,
+    to,
+    timezone,
+    state: 'DRAFT',
+    breaks,
+    totalDuration: totalOf({ from, to, breaks }),
+    scheduleId,
+    groupId,
+    approverId: null,
+    draftAt: now(),
+    submittedAt: null,
+  });
+}
+
+type Change = Partial<NewTimesheet> & { timesheetId: string };
+
+function change(context: Context, timesheet: Timesheet, { breaks: inputs, ...input }: Change) {
+  const before = { ...timesheet };
+  const { employeeId, scheduleId, groupId, timezone } = input;
+  if (employeeId && employeeId !== timesheet.employeeId) {
+    context.must.general('Timesheet_Manage');
+    if (!isMember(context, employeeId)) throw refuse('record_not_found', undefined, 'employeeId');
+  }
+  const times = {
+    from: input.from ?? timesheet.from,
+    to: input.to ?? timesheet.to,
+    breaks: changeBreaks(timesheet.breaks, inputs),
+  };
+  const isTimed = input.from || input.to || inputs;
+  const totalDuration = isTimed ? totalOf(times) : undefined;
+  context.db.Timesheet.update(timesheet, {
+    employeeId,
+    scheduleId,
+    groupId,
+    timezone,
+    ...times,
+    totalDuration,
+  });
+  return changesBetween(before, timesheet);
+}
+
+function round(context: WorkspaceContext, timesheet: Timesheet): void {
+  const { db, workspace } = context;
+  const shift = db.Shift.get(db.TimeCard.get(timesheet.referenceObjectId)?.shiftId);
+  const times = rounded(timesheet, shift, workspace.settings);
+  if (times.to <= times.from) return;
+  const total = minutesBetween(times.from, times.to) - sumOf(times.breaks);
+  db.Timesheet.update(timesheet, { ...times, totalDuration: Math.max(total, 0) });
+}
+const sumOf = (breaks: Break[]) => breaks.reduce((sum, { duration }) => sum + duration, 0);
+
+/** The breaks that a finished card shows, and the one deducted by the workspace's rules. */
+function breaksOf(context: WorkspaceContext, card: TimeCard): Break[] {
+  const punches = punchesOf(context, card.id);
+  const breaks = punches.flatMap((punch, index): Break[] => {
+    const next = punches[index + 1];
+    if (punch.punchType !== 'CLOCK_OUT' || next?.punchType !== 'CLOCK_IN') return [];
+    const data = { outPunchTime: punch.atTime, inPunchTime: next.atTime };
+    const duration = minutesBetween(punch.atTime, next.atTime);
+    return [{ id: newId(), __typename: 'TimesheetPunchBreak', duration, note: null, data }];
+  });
+  const duration = card.autoDeductedUnpaidBreakDuration;
+  if (duration === 0) return breaks;
+  return [...breaks, { id: newId(), __typename: 'TimesheetAutoDeductBreak', duration, note: null }];
+}
+
+/** Makes the timesheet of a finished card, or brings it up to date while nobody has decided about it. */
+export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
+  const { db, workspace, now } = context;
+  const { startTime, endTime, totalDuration, creatorId } = card;
+  const stored = db.Timesheet.find({ referenceObjectId: card.id });
+  if (!startTime || !endTime || (stored && stored.state !== 'SUBMITTED')) return;
+  if (totalDuration < shortest) {
+    if (stored) db.Timesheet.remove(stored);
+    return;
+  }
+  const fields = { from: startTime, to: endTime, breaks: breaksOf(context, card), totalDuration };
+  const timesheet = stored
+    ? db.Timesheet.update(stored, fields)
+    : db.Timesheet.add({
+        ...fields,
+        creatorId,
+        employeeId: creatorId,
+        referenceObjectId: card.id,
+        timezone: card.timezone,
+        state: 'SUBMITTED',
+        scheduleId: card.scheduleId,
+        groupId: card.groupId,
+        approverId: null,
+        draftAt: now(),
+        submittedAt: now(),
+      });
+  if (workspace.settings.timesheetAutoRound) round(context, timesheet);
+  if (stored) return;
+  const comment = { commentableType: 'TIMESHEET' as const, commentableId: timesheet.id, authorId: creatorId };
+  const add = (content: string) =>
+    db.Comment.add({ ...comment, content, systemGenerated: true, data: null, attachments: [] });
+  add('Submitted the timesheet');
+  if (holdersOf(db, 'OWNER').some(({ id }) => id === creatorId)) {
+    db.Timesheet.update(timesheet, { state: 'APPROVED', approverId: creatorId });
+    add('Approved the timesheet');
+  }
+}
+
+allowComments('TIMESHEET', (id, context) => {
+  const timesheet = context.db.Timesheet.get(id);
+  return Boolean(timesheet && visible(context)(timesheet));
+});
+onComment('TIMESHEET', (comment, context) => {
+  const timesheet = context.db.Timesheet.get(comment.commentableId);
+  if (timesheet) tell(context, timesheet, `${context.me.name} commented on your timesheet`, comment.content);
+});
+
+function tell(
+  context: Context,
+  { id, employeeId, from, timezone }: Timesheet,
+  title: string,
+  text?: string,
+): void {
+  const day = zoned(from, timezone).toLocaleDateString('en', {
+    weekday: 'long',
+    month: 'long',
+    day: 'numeric',
+  });
+  notify(context, [employeeId], { title, text: text ?? day, path: `timesheets/${id}`, by: context.me.id });
+}
+
+const cell = (value: string | number) => {
+  const text = String(value);
+  // A spreadsheet would run what looks like a formula.
+  const safe = /^[=+\-@\t\r]/.test(text) ? `'${text}` : text;
+  return `"${safe.replaceAll('"', '""')}"`;
+};
+export const spreadsheet = (rows: (string | number)[][]): string =>
+  rows.map((row) => row.map(cell).join(',')).join('\r\n');
+
+export const timesheetRules = defineRules({
+  types: { Timesheet: { unpaidBreaks: ({ breaks }) => breaks } },
+  queries: {
+    timesheets({ filter, ...paging }, context) {
+      const matches = matching(filter, fits(context));
+      const isSeen = visible(context);
+      return page(
+        context.db.Timesheet.list((each) => matches(each) && isSeen(each)).sort(newestFirst),
+        paging,
+      );
+    },
+    timesheet({ id }, context) {
+      const timesheet = context.db.Timesheet.get(id);
+      return timesheet && visible(context)(timesheet) ? timesheet : null;
+    },
+    timesheetByReferenceObject({ referenceObjectType, referenceObjectId }, context) {
+      const { db } = context;
+      // A shift's time is recorded on its card.
+      const cardId =
+        referenceObjectType === 'SHIFT' ? db.TimeCard.find({ shiftId: referenceObjectId })?.id : undefined;
+      const timesheet =
+        db.Timesheet.find({ referenceObjectId }) ??
+        (cardId && db.Timesheet.find({ referenceObjectId: cardId }));
+      return timesheet && visible(context)(timesheet) ? timesheet : null;
+    },
+  },
+  mutations: {
+    submitTimesheet: (input, context) => submit(context, create(context, input), 'Submitted the timesheet'),
+    draftTimesheet: (input, context) => create(context, input),
+    submitDraftTimesheet({ timesheetId }, context) {
+      const timesheet = find(context, timesheetId);
+      context.must.timesheet(timesheet, 'submit');
+      return submit(context, timesheet, 'Submitted the timesheet');
+    },
+    approveTimesheets({ timesheetIds }, context) {
+      return timesheetIds.map((id) => {
+        const timesheet = find(context, id);
+        context.must.timesheet(timesheet, 'approve');
+        context.db.Timesheet.update(timesheet, { state: 'APPROVED', approverId: context.me.id });
+        addSystemComment(context, 'TIMESHEET', id, 'Approved the timesheet');
+        tell(context, timesheet, 'Your timesheet was approved');
+        return timesheet;
+      });
+    },
+    rejectTimesheet({ timesheetId }, context) {
+      const timesheet = find(context, timesheetId);
+      context.must.timesheet(timesheet, 'reject');
+      addSystemComment(context, 'TIMESHEET', timesheetId, 'Rejected the timesheet');
+      tell(context, timesheet, 'Your timesheet was rejected');
+      return context.db.Timesheet.update(timesheet, { state: 'REJECTED', approverId: context.me.id });
+    },
+    withdrawTimesheet({ timesheetId }, context) {
+      const timesheet = find(context, timesheetId);
+      context.must.timesheet(timesheet, 'withdraw');
+      addSystemComment(context, 'TIMESHEET', timesheetId, 'Withdrew the timesheet');
+      return context.db.Timesheet.update(timesheet, { state: 'DRAFT' });
+    },
+    roundTimesheet({ timesheetId }, context) {
+      const timesheet = find(context, timesheetId);
+      context.must.timesheet(timesheet, 'round');
+      const before = { ...timesheet };
+      round(context, timesheet);
+      addSystemComment(
+        context,
+        'TIMESHEET',
+        timesheetId,
+        'Rounded the timesheet',
+        changesBetween(before, timesheet),
+      );
+      return timesheet;
+    },
+    updateTimesheet(input, context) {
+      const timesheet = find(context, input.timesheetId);
+      context.must.timesheet(timesheet, 'update');
+      const changes = change(context, timesheet, input);
+      addSystemComment(context, 'TIMESHEET', timesheet.id, 'Updated the timesheet', changes);
+      return timesheet;
+    },
+    resubmitTimesheet(input, context) {
+      const timesheet = find(context, input.timesheetId);
+      context.must.timesheet(timesheet, 'resubmit');
+      return submit(context, timesheet, 'Resubmitted the timesheet', change(context, timesheet, input));
+    },
+    destroyTimesheet({ timesheetId }, context) {
+      const timesheet = find(context, timesheetId);
+      context.must.timesheet(timesheet, 'destroy');
+      context.db.Timesheet.remove(timesheet);
+      return timesheet;
+    },
+    exportTimesheet({ fromTime, toTime, scheduleId, employeeIds }, context) {
+      const { db, me, must, send } = context;
+      must.general('Timesheet_Oversee');
+      const filter = { fromTime, toTime, scheduleIds: scheduleId ? [scheduleId] : undefined, employeeIds };
+      const matches = fits(context);
+      const isSeen = visible(context);
+      const found = db.Timesheet.list(
+        (each) => each.state === 'APPROVED' && matches(filter, each) && isSeen(each),
+      );
+      const rows = found
+        .sort(newestFirst)
+        .map((each) => [
+          db.User.get(each.employeeId)?.name ?? '',
+          ...[each.from, each.to].map((time) => zoned(time, each.timezone).toLocaleString('en')),
+          sumOf(each.breaks),
+          each.totalDuration,
+          db.Schedule.get(each.scheduleId)?.name ?? '',
+          db.Group.get(each.groupId)?.name ?? '',
+        ]);
+      const head = [
+        'Employee',
+        'From',
+        'To',
+        'Unpaid breaks (minutes)',
+        'Total (minutes)',
+        'Schedule',
+        'Position',
+      ];
+      send.export(me, `timesheets-${fromTime.slice(0, 10)}.csv`, spreadsheet([head, ...rows]));
+      return true;
+    },
+  },
+  timeCardFinished: (card, context) => timesheetFrom(context, card),
+});

@@ -1,0 +1,359 @@
+import { type Context, defineRules, page, refuse } from '#server/core';
+import { dayInZone, dayStart, touches } from '#server/core/times';
+import type { ManagingSchedule, Row, Shift, User } from '#server/records';
+import type { UserFilter } from '#server/schema.generated';
+import { alternatives } from './alternatives';
+import { activeMembers, addMember, isMember, membershipOf, setGroups, setSchedules } from './members';
+import { joinFixedChannels } from './messages';
+import { joinSharedBoards } from './sharedBoards';
+import { finishWorkspaceStep } from './steps';
+
+interface DestroyRequest extends Row {
+  userId: string;
+  reasons: string[];
+  note: string;
+}
+
+interface SurveyAnswer extends Row {
+  userId: string;
+  question: string;
+  answer: string;
+}
+
+declare module '#server/records' {
+  interface Tables {
+    DestroyRequest: DestroyRequest;
+    SurveyAnswer: SurveyAnswer;
+  }
+}
+
+const fullName = (firstName: string, lastName: string | null | undefined) =>
+  [firstName, lastName].filter(Boolean).join(' ').trim();
+
+const dataStateOf = (user: User) => (user.email ? 'COMPLETE' : 'EMAIL_MISSING');
+
+/** Whether somebody has a shift on the day of `time`, or on that calendar day. */
+function worksOn({ db, workspace }: Context, time: string): (user: User) => boolean {
+  const { timezone } = workspace;
+  const start = time.endsWith('T00:00:00.000Z') ? dayInZone(time, timezone) : dayStart(time, timezone);
+  const end = dayStart(start, timezone, 1);
+  const working = new Set(
+    db.Shift.list(
+      (shift: Shift) =>
+        shift.assigneeId !== null &&
+        shift.state !== 'REJECTED' &&
+        touches({ start: shift.startTime, end: shift.endTime, timezone }, start, end),
+    ).map(({ assigneeId }) => assigneeId),
+  );
+  return (user) => working.has(user.id);
+}
+
+function fits(context: Context, filter: UserFilter): (user: User) => boolean {
+  const { db } = context;
+  const { keyword, userStates, userDataStates, scheduleIds, groupIds, workingOnDate, offOnDate } = filter;
+  const wanted = keyword?.trim().toLowerCase();
+  const members =
+    scheduleIds &&
+    new Set(
+      db.ScheduleUser.list((entry) => scheduleIds.includes(entry.scheduleId)).map(({ userId }) => userId),
+    );
+  const holders =
+    groupIds &&
+    new Set(db.Group.list((group) => groupIds.includes(group.id)).flatMap(({ userIds }) => userIds));
+  const working = workingOnDate ? worksOn(context, workingOnDate) : undefined;
+  const busy = offOnDate ? worksOn(context, offOnDate) : undefined;
+  // Somebody who has left only shows up when asked for.
+  const states = userStates?.length ? userStates : ['ACTIVE'];
+  return (user) =>
+    states.includes(membershipOf(db, user.id)?.state as 'ACTIVE') &&
+    (!wanted || user.name.toLowerCase().includes(wanted)) &&
+    (!userDataStates?.length || userDataStates.includes(dataStateOf(user))) &&
+    (!members || members.has(user.id)) &&
+    (!holders || holders.has(user.id)) &&
+    (!working || working(user)) &&
+    !busy?.(user);
+}
+
+function checkAddress(db: Context['db'], email: string, user?: User): void {
+  if (!/^[^@\s\\:]+@([^@\s\\:]+\.)+[^@\W\\:]+$/.test(email)) {
+    throw refuse('invalid', 'This e-mail address is not valid', 'email');
+  }
+  const holder = db.User.find((other) => other.email?.toLowerCase() === email.toLowerCase());
+  if (holder && holder !== user) throw refuse('taken', `${email} is used by somebody else`, 'email');
+}
+
+/** A picture has to lie in the storage before it is named. */
+export function checkUpload({ company }: Pick<Context, 'company'>, key: string | null | undefined): void {
+  if (key && !company.files.find(key)) throw refuse('record_not_found', 'The picture was not uploaded');
+}
+
+const inDayForm = (birthday: string) => {
+  // Birthdays are calendar days; a phone may send the midnight of its own zone.
+  const noon = new Date(Date.parse(birthday) + 12 * 3_600_000);
+  return `${noon.toISOString().slice(0, 10)}T00:00:00.000Z`;
+};
+
+/** The schedules that a new member joins: those asked for, else the usual one of whoever adds them. */
+function schedulesFor({ db, may }: Context, asked: readonly string[] | null | undefined): string[] {
+  if (asked?.length) {
+    for (const id of asked) {
+      if (!db.Schedule.get(id)) throw refuse('record_not_found');
+      if (!may.general('Schedule_Manage_Members', id)) throw refuse('not_authorized');
+    }
+    return [...asked];
+  }
+  const open = db.Schedule.list(({ id }) => may.general('Schedule_Manage_Members', id));
+  const usual = open.find((schedule) => schedule.default) ?? open[0];
+  return usual ? [usual.id] : [];
+}
+
+export const userRules = defineRules({
+  types: {
+    User: {
+      avatarUrl: ({ avatarUrl }, { company }) => avatarUrl && company.files.url(avatarUrl),
+      dataState: dataStateOf,
+      state: (user, { db }) => (membershipOf(db, user.id)?.state === 'ACTIVE' ? 'ACTIVE' : 'DEACTIVATED'),
+      sampleUser: (user, { db }) => membershipOf(db, user.id)?.sampleUser ?? false,
+      membershipSettings: (user, { db }) => membershipOf(db, user.id)?.settings,
+      groups: (user, { db }) =>
+        db.Group.list(({ archived, userIds }) => !archived && userIds.includes(user.id)),
+      schedules: (user, { db }) =>
+        db.ScheduleUser.list({ userId: user.id }).flatMap(
+          ({ scheduleId }) => db.Schedule.get(scheduleId) ?? [],
+        ),
+      // Whoever knows the code can clock in as this person.
+      kioskPinCode: (user, { db, me, may }) =>
+        me && (user.id === me.id || may.general('People_Manage', user))
+          ? membershipOf(db, user.id)?.kioskPinCode
+          : null,
+    },
+    Whoami: {
+      avatarUrl: ({ avatarUrl }, { company }) => avatarUrl && company.files.url(avatarUrl),
+    },
+    Role: {
+      rolesUsers: (role, { db }) =>
+        db.RolesUser.list({ roleId: role.id }).filter(
+          ({ userId }) => membershipOf(db, userId)?.state === 'ACTIVE',
+        ),
+    },
+  },
+  queries: {
+    user: ({ id }, { db }) => (isMember({ db }, id) ? db.User.get(id) : null),
+    users({ filter, ...paging }, context) {
+      const people = context.db.Membership.list().flatMap(({ userId }) => context.db.User.get(userId) ?? []);
+      return page(people.filter(alternatives(filter ?? {}, (each) => fits(context, each))), paging);
+    },
+    roles(paging, { db, must }) {
+      must.general('Company_Manage');
+      return page(db.Role.list(), paging);
+    },
+  },
+  mutations: {
+    createUsers({ usersInput }, context) {
+      const { db, workspace, me, now, may, must, send, company } = context;
+      must.general('People_Manage');
+      const created = usersInput.map((input) => {
+        const firstName = input.firstName?.trim() || input.lastName?.trim() || '';
+        const lastName = input.firstName?.trim() ? input.lastName?.trim() || null : null;
+        if (!firstName) throw refuse('invalid', 'Name is missing', 'firstName');
+        const email = input.email.trim();
+        // The same person may work for several businesses.
+        const known = email
+          ? company.db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase())
+          : undefined;
+        if (known && membershipOf(db, known.id)) {
+          throw refuse('taken', `${email} belongs to ${known.name} already`, 'email');
+        }
+        if (email && !known) checkAddress(company.db, email);
+        if (input.roles?.some((role) => role !== 'EMPLOYEE')) must.general('Company_Manage');
+        const scheduleIds = schedulesFor(context, input.scheduleIds);
+        if (input.groupIds?.some((id) => !db.Group.get(id))) throw refuse('record_not_found');
+        checkUpload(context, input.avatarKey);
+        const user =
+          known ??
+          db.User.add({
+            workspaceId: null,
+            name: fullName(firstName, lastName),
+            firstName,
+            lastName,
+            email: email || null,
+            phoneNumber: input.phoneNumber || null,
+            avatarUrl: input.avatarKey || null,
+            birthday: input.birthday ? inDayForm(input.birthday) : null,
+            language: me.language,
+            timezone: input.timezone || workspace.timezone,
+            settings: { _24HourTime: false, personalizedData: [] },
+          });
+        addMember(context, user, {
+          roles: input.roles ?? undefined,
+          scheduleIds,
+          groupIds: input.groupIds ?? [],
+          settings: {
+            typicalWorkDuration: input.settings?.typicalWorkDuration ?? null,
+            maxDurationPerWeek: input.settings?.maxDurationPerWeek ?? null,
+          },
+        });
+        joinFixedChannels(context, user);
+        joinSharedBoards(context, user);
+        send.email(
+          user,
+          `${me.name} invites you to ${workspace.name}`,
+          `Sign in to Norvik with ${email} to see your schedule. Sent ${now().slice(0, 10)}.`,
+        );
+        return user;
+      });
+      if (created.length > 0 && may.general('Company_Manage')) finishWorkspaceStep(db, 'ADD_YOUR_TEAM');
+      return created;
+    },
+    updateUser({ userId, ...input }, context) {
+      const { db, me, may, must, company } = context;
+      const user = db.User.get(userId);
+      if (!user || !isMember(context, userId)) throw refuse('record_not_found');
+      if (user.id !== me.id) must.user(user, 'update');
+      if (input.firstName !== undefined && !input.firstName?.trim()) {
+        throw refuse('invalid', 'Name is missing', 'firstName');
+      }
+      if (input.email) checkAddress(company.db, input.email.trim(), user);
+      checkUpload(context, input.avatarKey);
+      const firstName = input.firstName?.trim() ?? user.firstName;
+      const lastName = input.lastName === undefined ? user.lastName : input.lastName?.trim() || null;
+      db.User.update(user, {
+        firstName,
+        lastName,
+        name: fullName(firstName, lastName),
+        email: input.email ? input.email.trim() : undefined,
+        phoneNumber: input.phoneNumber === '' ? null : (input.phoneNumber ?? undefined),
+        avatarUrl: input.avatarKey === '' ? null : (input.avatarKey ?? undefined),
+        birthday: input.birthday ? inDayForm(input.birthday) : undefined,
+        timezone: input.timezone ?? undefined,
+        language: input.language ?? undefined,
+      });
+      const { groupIds, scheduleIds, roles } = input;
+      if (groupIds) {
+        // The profile form always sends the positions; only who manages people may change them.
+        const held = db.Group.list((group) => group.userIds.includes(userId)).map(({ id }) => id);
+        const same = held.length === groupIds.length && held.every((id) => groupIds.includes(id));
+        if (!same && !may.general('People_Manage')) throw refuse('not_authorized');
+        setGroups(db, userId, groupIds);
+      }
+      if (scheduleIds) {
+        const held = db.ScheduleUser.list({ userId }).map(({ scheduleId }) => scheduleId);
+        for (const id of [...held, ...scheduleIds]) {
+          if (held.includes(id) !== scheduleIds.includes(id)) must.general('Schedule_Manage_Members', id);
+        }
+        setSchedules(db, userId, scheduleIds);
+      }
+      if (roles) {
+        must.general('Company_Manage');
+        const codes: readonly string[] = roles;
+        for (const role of db.Role.list()) {
+          const held = db.RolesUser.find({ roleId: role.id, userId });
+          if (held && !codes.includes(role.code)) db.RolesUser.remove(held);
+          if (!held && codes.includes(role.code)) {
+            db.RolesUser.add({
+              roleId: role.id,
+              userId,
+              managingSchedules: role.code === 'SCHEDULE_MANAGER' ? [] : null,
+            });
+          }
+        }
+        keepAnOwner(context);
+      }
+      return user;
+    },
+    updateUserSettings({ _24HourTime, personalizedData }, { db, me, now }) {
+      const items = new Map(me.settings.personalizedData.map((item) => [item.key, item]));
+      for (const { key, value } of personalizedData ?? []) {
+        if (key)
+          items.set(key, { key, value, createdAt: items.get(key)?.createdAt ?? now(), updatedAt: now() });
+      }
+      return db.User.update(me, {
+        settings: {
+          _24HourTime: _24HourTime ?? me.settings._24HourTime,
+          personalizedData: [...items.values()],
+        },
+      });
+    },
+    updateMembershipSettings({ userId, clientMutationId: _, ...changes }, { db, me, must }) {
+      const user = db.User.get(userId);
+      const membership = membershipOf(db, userId);
+      if (!user || !membership) throw refuse('record_not_found');
+      if (userId !== me.id) must.user(user, 'update');
+      const known = Object.entries(changes).filter(
+        ([key, value]) => key in membership.settings && value !== undefined && value !== null,
+      );
+      return db.Membership.update(membership, {
+        settings: { ...membership.settings, ...Object.fromEntries(known) },
+      }).settings;
+    },
+    archiveMember({ userId }, context) {
+      const { db, must } = context;
+      const user = db.User.get(userId);
+      const membership = membershipOf(db, userId);
+      if (!user || membership?.state !== 'ACTIVE') throw refuse('record_not_found');
+      must.user(user, 'archive');
+      db.Membership.update(membership, { state: 'DEACTIVATED' });
+      keepAnOwner(context);
+      return userId;
+    },
+    unarchiveMember({ userId }, context) {
+      const { db, must } = context;
+      const user = db.User.get(userId);
+      const membership = membershipOf(db, userId);
+      if (!user || membership?.state !== 'DEACTIVATED') throw refuse('record_not_found');
+      must.user(user, 'unarchive');
+      db.Membership.update(membership, { state: 'ACTIVE' });
+      joinFixedChannels(context, user);
+      return userId;
+    },
+    updateRole({ roleId, users }, context) {
+      const { db, must } = context;
+      must.general('Company_Manage');
+      const role = db.Role.get(roleId);
+      if (!role) throw refuse('record_not_found');
+      const held = db.RolesUser.list({ roleId });
+      for (const entry of held) if (!users.some(({ id }) => id === entry.userId)) db.RolesUser.remove(entry);
+      for (const { id: userId, metaData } of users) {
+        if (!isMember(context, userId)) throw refuse('record_not_found');
+        const entry = held.find((each) => each.userId === userId);
+        // The application names the schedules only: what a manager may do on each stays as it was.
+        const managingSchedules = metaData?.managingSchedules?.map((asked): ManagingSchedule => {
+          if (!db.Schedule.get(asked.scheduleId)) throw refuse('record_not_found');
+          const before = entry?.managingSchedules?.find(({ scheduleId }) => scheduleId === asked.scheduleId);
+          return {
+            scheduleId: asked.scheduleId,
+            manageMembers: asked.manageMembers ?? before?.manageMembers ?? true,
+            manageJobSites: asked.manageJobSites ?? before?.manageJobSites ?? true,
+          };
+        });
+        if (entry) db.RolesUser.update(entry, { managingSchedules });
+        else {
+          db.RolesUser.add({
+            roleId,
+            userId,
+            managingSchedules: role.code === 'SCHEDULE_MANAGER' ? (managingSchedules ?? []) : null,
+          });
+        }
+      }
+      keepAnOwner(context);
+      return db.Role.update(role, {});
+    },
+    requestToDestroyUser({ reasons, note }, { db, me }) {
+      db.DestroyRequest.add({ userId: me.id, reasons: [...(reasons ?? [])], note: note ?? '' });
+      return true;
+    },
+    answerSurvey({ answers }, { db, me }) {
+      for (const { question, answer } of answers) db.SurveyAnswer.add({ userId: me.id, question, answer });
+      return true;
+    },
+  },
+});
+
+/** A workspace without an owner could never be changed again. */
+function keepAnOwner({ db }: Context): void {
+  const role = db.Role.find({ code: 'OWNER' });
+  const people = new Set(activeMembers(db).map(({ id }) => id));
+  if (!role || !db.RolesUser.list({ roleId: role.id }).some(({ userId }) => people.has(userId))) {
+    throw refuse('invalid_action', 'A workspace needs at least one owner');
+  }
+}

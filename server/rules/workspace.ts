@@ -1,0 +1,138 @@
+import { type Database, defineRules, refuse, type WorkspaceContext } from '#server/core';
+import { Refusal, type RefusalError } from '#server/core/refusal';
+import type { User, WorkspaceSetting } from '#server/records';
+import { seedGroups } from './groups';
+import { addMember } from './members';
+import { addFixedChannels, joinFixedChannels } from './messages';
+import { addSampleData, removeSampleData } from './sampleData';
+import { openSession } from './session';
+import { addWorkspaceSteps, metadataOf } from './steps';
+import { checkUpload } from './users';
+import { addRoles, defaultWorkspaceSettings } from './workspaceDefaults';
+
+const isZone = (timezone: string) => {
+  try {
+    return Boolean(new Intl.DateTimeFormat('en', { timeZone: timezone }));
+  } catch {
+    return false;
+  }
+};
+
+/** What every workspace has from its first day. */
+function setUp(context: WorkspaceContext, owner: User): void {
+  const { db, workspace } = context;
+  addRoles(db);
+  addWorkspaceSteps(db);
+  const { id } = db.Schedule.add({ name: workspace.name, default: true, defaultJobSiteId: null });
+  for (const seed of seedGroups(workspace.industry)) db.Group.add({ ...seed, userIds: [], archived: false });
+  addMember(context, owner, { roles: ['OWNER'], scheduleIds: [id] });
+  addFixedChannels(context, owner.id);
+  joinFixedChannels(context, owner);
+}
+
+function checkNewOwner(db: Database, email: string, phoneNumber: string | undefined): void {
+  const errors: RefusalError[] = [];
+  if (db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase())) {
+    errors.push({
+      type: 'email_already_exists',
+      fullMessage: `${email} has an account already`,
+      attribute: 'email',
+    });
+  }
+  if (phoneNumber && db.User.find({ phoneNumber })) {
+    const fullMessage = `${phoneNumber} has an account already`;
+    errors.push({ type: 'phone_number_already_exists', fullMessage, attribute: 'phoneNumber' });
+  }
+  if (errors.length > 0) throw new Refusal(errors);
+}
+
+export const workspaceRules = defineRules({
+  types: {
+    Workspace: {
+      logoUrl: ({ logoUrl }, { company }) => logoUrl && company.files.url(logoUrl),
+      metadata: (workspace, { company }) => metadataOf(company, workspace),
+    },
+  },
+  mutations: {
+    updateWorkspace({ workspaceId, metadata, logoKey, ...input }, { db, workspace, must, company }) {
+      if (workspaceId !== workspace.id) throw refuse('record_not_found');
+      must.general('Company_Manage');
+      if (input.name !== undefined && !input.name?.trim()) throw refuse('invalid', 'Name is missing', 'name');
+      if (input.timezone && !isZone(input.timezone)) {
+        throw refuse('invalid', `There is no time zone ${input.timezone}`, 'timezone');
+      }
+      checkUpload({ company }, logoKey);
+      return db.Workspace.update(workspace, {
+        name: input.name?.trim(),
+        timezone: input.timezone ?? undefined,
+        industry: input.industry ?? undefined,
+        size: input.size ?? undefined,
+        logoUrl: logoKey ?? undefined,
+        // Each caller sends only the keys it knows.
+        metadata: metadata ? { ...workspace.metadata, ...(metadata as object) } : undefined,
+      });
+    },
+    updateWorkspaceSettings({ workspaceId, clientMutationId: _, ...changes }, { db, workspace, must }) {
+      if (workspaceId !== workspace.id) throw refuse('record_not_found');
+      must.general('Company_Manage');
+      const { settings } = workspace;
+      const known = Object.entries(changes).filter(
+        ([key, value]) => key in settings && value !== undefined && value !== null,
+      );
+      return db.Workspace.update(workspace, {
+        settings: { ...settings, ...(Object.fromEntries(known) as Partial<WorkspaceSetting>) },
+      });
+    },
+    createWorkspaceSampleData(_, context) {
+      context.must.general('Company_Manage');
+      addSampleData(context);
+      return true;
+    },
+    destroyWorkspaceSampleData(_, context) {
+      context.must.general('Company_Manage');
+      removeSampleData(context);
+      return true;
+    },
+  },
+  openMutations: {
+    signupWorkspace({ owner, workspace: business }, context) {
+      const { company } = context;
+      const { db } = company;
+      const name = owner.name.trim();
+      const email = owner.email.trim();
+      if (!name) throw refuse('invalid', 'Name is missing', 'name');
+      if (!email.includes('@')) throw refuse('invalid', 'This e-mail address is not valid', 'email');
+      if (!business.name.trim()) throw refuse('invalid', 'Name is missing', 'workspaceName');
+      checkNewOwner(db, email, owner.phoneNumber ?? undefined);
+      const [firstName = name, ...rest] = name.split(/\s+/);
+      const timezone = isZone(business.timezone) ? business.timezone : 'UTC';
+      const user = db.User.add({
+        workspaceId: null,
+        name,
+        firstName,
+        lastName: rest.join(' ') || null,
+        email,
+        phoneNumber: owner.phoneNumber ?? null,
+        avatarUrl: null,
+        birthday: null,
+        language: 'en',
+        timezone,
+        settings: { _24HourTime: false, personalizedData: [] },
+      });
+      const workspace = db.Workspace.add({
+        workspaceId: null,
+        name: business.name.trim(),
+        timezone,
+        size: business.size ?? 'LESS_THAN_TEN',
+        industry: business.industry ?? 'OTHER',
+        logoUrl: null,
+        metadata: (business.metadata as Record<string, unknown> | undefined) ?? null,
+        settings: { ...defaultWorkspaceSettings },
+      });
+      setUp(company.in(workspace.id), user);
+      const token = openSession(company, user);
+      context.signIn(user, workspace);
+      return { jwtPayload: { ...token, whoami: user }, workspace };
+    },
+  },
+});

@@ -1,0 +1,345 @@
+import { addMinutes, dayStart, defineSample, isoTime, type New, type WorkspaceContext } from '#server/core';
+import type { Shift, TimeCard } from '#server/records';
+import { addPunches } from '#server/rules/punches';
+import { followClock } from '#server/rules/shiftClock';
+import { startSeries } from '#server/rules/shiftSeries';
+import { pictureKey } from './files';
+import { type PersonName, person } from './people';
+import { type ScheduleName, sampleWorkspace } from './workspaces';
+
+const hour = 60;
+const day = 24 * hour;
+
+/** The plan reaches from a week ago to two weeks ahead. */
+const daysBack = 8;
+const daysAhead = 13;
+
+type Hours = [start: number, end: number];
+/** The hours of the day into which the staff of a schedule is divided, in turn. */
+const plans: { [schedule in ScheduleName]?: Hours[] } = {
+  'Harbour Street': [
+    [8, 16],
+    [10, 18],
+    [16, 24],
+  ],
+  'Market Hall': [
+    [7, 15],
+    [11, 19],
+  ],
+  'Airport Kiosk': [
+    [5, 13],
+    [13, 21],
+  ],
+  Bakehouse: [[4, 12]],
+};
+
+/** Whose day is told by hand below. */
+const busyToday: PersonName[] = ['employee', 'inTwoWorkspaces', 'withDeadPhoto', 'contractor'];
+
+function newShift(context: WorkspaceContext, schedule: ScheduleName, fields: Partial<Shift>): New<Shift> {
+  const { db, workspace } = context;
+  const home = db.Schedule.find({ name: schedule });
+  const owner = db.RolesUser.find({ roleId: db.Role.find({ code: 'OWNER' })?.id ?? '' });
+  const { assigneeId = null } = fields;
+  return {
+    state: 'CONFIRMED',
+    startTime: '',
+    endTime: '',
+    endType: null,
+    timezone: (home as { timezone?: string | null } | undefined)?.timezone || workspace.timezone,
+    note: null,
+    systemNote: null,
+    breakDuration: 30,
+    color: null,
+    requireClaimApproval: false,
+    requesterId: owner?.userId ?? '',
+    groupId: db.Group.find(({ userIds }) => userIds.includes(assigneeId ?? ''))?.id ?? null,
+    scheduleId: home?.id ?? '',
+    jobSiteId: home?.defaultJobSiteId ?? null,
+    recurrenceId: null,
+    clientId: null,
+    ...fields,
+    assigneeId,
+  };
+}
+
+type Punch = [time: string, type: 'CLOCK_IN' | 'CLOCK_OUT' | 'FINISH'];
+
+/** Clocks somebody in and out, as if they had stood at the door with their phone. */
+function punch(
+  context: WorkspaceContext,
+  card: TimeCard,
+  punches: Punch[],
+  selfie: string | null = null,
+): void {
+  const { db, company } = context;
+  const site = db.JobSite.get(db.Shift.get(card.shiftId)?.jobSiteId);
+  for (const [atTime] of punches.slice(0, 1)) {
+    db.TimeCardPunchAttachment.add({
+      timeCardId: card.id,
+      atTime,
+      geoLat: site ? site.geoLat + 0.0002 : null,
+      geoLong: site ? site.geoLong + 0.0003 : null,
+      wifiSsid: site?.wifiSsid ?? null,
+      wifiBssid: site?.wifiBssid ?? null,
+      photoToken: null,
+      photo: selfie && company.files.url(selfie),
+    });
+  }
+  const all = punches.map(([atTime, punchType]) => ({ timeCardId: card.id, atTime, punchType, note: null }));
+  addPunches(context, card, all);
+}
+
+function newCard(context: WorkspaceContext, shift: Shift): TimeCard {
+  return context.db.TimeCard.add({
+    shiftId: shift.id,
+    state: 'READY',
+    startTime: null,
+    endTime: null,
+    timezone: shift.timezone,
+    totalDuration: 0,
+    autoDeductedUnpaidBreakDuration: 0,
+    note: null,
+    hasWarning: false,
+    creatorId: shift.assigneeId ?? '',
+    groupId: shift.groupId,
+    scheduleId: shift.scheduleId,
+  });
+}
+
+const cardOf = (context: WorkspaceContext, shift: Shift): TimeCard =>
+  context.db.TimeCard.find({ shiftId: shift.id }) ?? newCard(context, shift);
+
+/** A shift of the past, with the punches of its day. Only long ones have a break. */
+function work(context: WorkspaceContext, shift: Shift, late: number): void {
+  const { startTime, endTime, breakDuration } = shift;
+  const middle = addMinutes(startTime, 4 * hour);
+  const hasBreak = breakDuration > 0 && addMinutes(middle, hour) < endTime;
+  punch(context, cardOf(context, shift), [
+    [addMinutes(startTime, late), 'CLOCK_IN'],
+    ...(hasBreak
+      ? ([
+          [middle, 'CLOCK_OUT'],
+          [addMinutes(middle, breakDuration), 'CLOCK_IN'],
+        ] satisfies Punch[])
+      : []),
+    [endTime, 'CLOCK_OUT'],
+    [addMinutes(endTime, 1), 'FINISH'],
+  ]);
+}
+
+/** The regular shifts of one day; `offset` counts from today. */
+function planDay(context: WorkspaceContext, offset: number): void {
+  const { db, workspace, now } = context;
+  const date = Math.floor(Date.parse(dayStart(now(), workspace.timezone, offset)) / 86_400_000);
+  const busy = offset === 0 ? busyToday.map((name) => person(db, name).id) : [];
+  for (const [schedule, plan] of Object.entries(plans) as [ScheduleName, Hours[]][]) {
+    const home = db.Schedule.find({ name: schedule });
+    if (!home) continue;
+    for (const [index, { userId: assigneeId }] of db.ScheduleUser.list({ scheduleId: home.id }).entries()) {
+      const isBoss = db.RolesUser.list({ userId: assigneeId }).some(
+        ({ roleId }) => db.Role.get(roleId)?.code === 'OWNER',
+      );
+      // Five days in seven, and only one schedule a day.
+      const isOff = (date + index * 3) % 7 > 4 || busy.includes(assigneeId) || isBoss;
+      const [start, end] = plan[(date + index) % plan.length] ?? [9, 17];
+      const fields = newShift(context, schedule, { assigneeId });
+      const midnight = dayStart(now(), fields.timezone, offset);
+      const startTime = addMinutes(midnight, start * hour);
+      const endTime = addMinutes(midnight, end * hour);
+      const isTaken = () =>
+        db.Shift.list({ assigneeId }).some((other) => other.startTime < endTime && other.endTime > startTime);
+      if (isOff || isTaken()) continue;
+      const isPast = endTime <= now();
+      // The week after next is still being planned.
+      const isDraft = offset > 9;
+      const shift = db.Shift.add({ ...fields, startTime, endTime, state: isDraft ? 'DRAFT' : 'CONFIRMED' });
+      if (!isPast) {
+        followClock(context, shift);
+        if (startTime < now())
+          punch(context, cardOf(context, shift), [[addMinutes(startTime, -2), 'CLOCK_IN']]);
+        continue;
+      }
+      if ((date + index) % 11 === 0) db.Shift.update(shift, { state: 'ABSENT' });
+      else work(context, shift, index % 5 === 0 ? 12 : -2);
+    }
+  }
+}
+
+/** What always happens today: somebody to clock in, somebody late, somebody at work, somebody on a break. */
+function planToday(context: WorkspaceContext): void {
+  const { db, now } = context;
+  const at = (minutes: number) => {
+    const quarter = 15 * 60_000;
+    return isoTime(Math.floor(Date.parse(now()) / quarter) * quarter + minutes * 60_000);
+  };
+  const add = (name: PersonName, start: number, hours: number, fields: Partial<Shift> = {}) => {
+    const assigneeId = person(db, name).id;
+    const shift = newShift(context, 'Harbour Street', { assigneeId, ...fields });
+    const times = { startTime: at(start), endTime: at(start + hours * hour) };
+    return followClock(context, db.Shift.add({ ...shift, ...times }));
+  };
+
+  add('employee', 30, 8, { note: 'Table 12 has a birthday at seven. The cake is in the cold room.' });
+  add('withDeadPhoto', -45, 7, { endType: 'CLOSE' });
+  const working = add('inTwoWorkspaces', -150, 8);
+  punch(
+    context,
+    cardOf(context, working),
+    [[addMinutes(working.startTime, -3), 'CLOCK_IN']],
+    pictureKey('nina'),
+  );
+  const resting = add('contractor', -255, 8, {
+    scheduleId: db.Schedule.find({ name: 'Market Hall' })?.id ?? '',
+  });
+  punch(context, cardOf(context, resting), [
+    [addMinutes(resting.startTime, 17), 'CLOCK_IN'],
+    [addMinutes(now(), -10), 'CLOCK_OUT'],
+  ]);
+}
+
+/** One of everything that the days above don't bring about. */
+function addOddCases(context: WorkspaceContext): void {
+  const { db, now, workspace } = context;
+  const harbour = 'Harbour Street';
+  const times = (offset: number, [start, end]: Hours) => ({
+    startTime: addMinutes(dayStart(now(), workspace.timezone, offset), start * hour),
+    endTime: addMinutes(dayStart(now(), workspace.timezone, offset), end * hour),
+  });
+  const add = (offset: number, hours: Hours, fields: Partial<Shift>) =>
+    db.Shift.add({ ...newShift(context, harbour, fields), ...times(offset, hours) });
+  const employee = person(db, 'employee').id;
+  const group = (name: string) => db.Group.find({ name })?.id ?? null;
+
+  // What the employee can answer, take and hand on.
+  const free = (offset: number) => {
+    const { startTime, endTime } = times(offset, [0, 24]);
+    for (const shift of db.Shift.list({ assigneeId: employee, state: 'CONFIRMED' })) {
+      if (shift.startTime >= startTime && shift.startTime < endTime) db.Shift.remove(shift);
+    }
+  };
+  for (const offset of [1, 2, 3]) free(offset);
+  add(1, [10, 18], { assigneeId: employee, state: 'ASSIGNED', note: 'Please confirm by tonight.' });
+  add(2, [17, 25], { assigneeId: employee, endType: 'CLOSE', color: 'purple' });
+  add(3, [9, 14], { assigneeId: employee, endType: 'BUSINESS_DECLINE', breakDuration: 0 });
+  add(1, [17, 23], { state: 'OPENING', groupId: group('Server') });
+  add(2, [8, 13], { state: 'OPENING', groupId: group('Bartender'), requireClaimApproval: true });
+  add(4, [11, 19], { state: 'OPENING', groupId: group('Line Cook'), requireClaimApproval: true });
+
+  const felix = db.User.find({ name: 'Felix Grant' })?.id ?? null;
+  add(1, [6, 14], { assigneeId: felix, state: 'REJECTED' });
+  add(-1, [15, 23], { assigneeId: db.User.find({ name: 'Ben Whitaker' })?.id ?? null, state: 'UNFINISHED' });
+  add(-1, [18, 26], { assigneeId: person(db, 'withoutEmail').id, state: 'ABSENT' });
+  const processed = add(-7, [7, 12], { assigneeId: person(db, 'shiftPlanner').id, breakDuration: 0 });
+  work(context, processed, 0);
+  db.Shift.update(processed, { state: 'PROCESSED' });
+  for (const sheet of db.Timesheet.list({
+    referenceObjectId: db.TimeCard.find({ shiftId: processed.id })?.id ?? '',
+  })) {
+    db.Timesheet.update(sheet, { state: 'PROCESSED' });
+  }
+  add(2, [12, 15], { assigneeId: felix, state: 'DRAFT' });
+  add(3, [12, 15], { assigneeId: felix, state: 'DRAFT' });
+
+  const client = db.Client.add({ name: 'Harbour Yacht Club' });
+  const party = add(5, [16, 23], { assigneeId: employee, clientId: client.id, groupId: group('Bartender') });
+  db.Comment.add({
+    commentableType: 'CLIENT',
+    commentableId: client.id,
+    authorId: person(db, 'manager').id,
+    content: 'They bring their own glasses. Load the van from the pier side.',
+    systemGenerated: false,
+    data: null,
+    attachments: [],
+  });
+  db.Shift.update(party, { note: 'Summer party of the yacht club' });
+  const weekly = add(6, [9, 12], { assigneeId: person(db, 'shiftPlanner').id, note: 'Weekly stocktaking' });
+  startSeries(context, weekly, 'FREQ=WEEKLY;INTERVAL=1');
+  for (const shift of db.Shift.list({ recurrenceId: weekly.recurrenceId }))
+    db.Shift.update(shift, { state: 'CONFIRMED' });
+
+  // Work without a shift: one that is over, and one too short for a timesheet.
+  const unplanned = (name: PersonName, note: string, punches: Punch[]) => {
+    const scheduleId = db.Schedule.find({ name: harbour })?.id ?? null;
+    const { id: _id, ...card } = newCard(context, { ...weekly, assigneeId: person(db, name).id });
+    db.TimeCard.remove(_id);
+    punch(context, db.TimeCard.add({ ...card, shiftId: null, scheduleId, note }), punches);
+  };
+  const before = (minutes: number) => addMinutes(now(), -minutes);
+  unplanned('shiftPlanner', 'Opened for the plumber', [
+    [before(140), 'CLOCK_IN'],
+    [before(50), 'CLOCK_OUT'],
+    [before(49), 'FINISH'],
+  ]);
+  unplanned('manager', 'Signed for a delivery', [
+    [before(34), 'CLOCK_IN'],
+    [before(20), 'CLOCK_OUT'],
+    [before(19), 'FINISH'],
+  ]);
+}
+
+/** Payroll is through with everything but the last days. */
+function approveOld({ db, now }: WorkspaceContext): void {
+  const authorId = person(db, 'payroll').id;
+  for (const sheet of db.Timesheet.list({ state: 'SUBMITTED' })) {
+    if (sheet.to > addMinutes(now(), -3 * day)) continue;
+    db.Timesheet.update(sheet, { state: 'APPROVED', approverId: authorId });
+    db.Comment.add({
+      commentableType: 'TIMESHEET',
+      commentableId: sheet.id,
+      authorId,
+      content: 'Approved the timesheet',
+      systemGenerated: true,
+      data: null,
+      attachments: [],
+    });
+  }
+}
+
+const sampleContexts = ({ db, company }: Pick<WorkspaceContext, 'company' | 'db'>): WorkspaceContext[] => [
+  company.in(sampleWorkspace(db, 'restaurants').id),
+  company.in(sampleWorkspace(db, 'bakery').id),
+];
+
+export const shiftSample = defineSample({
+  create(base) {
+    const [restaurants, bakery] = sampleContexts(base) as [WorkspaceContext, WorkspaceContext];
+    planToday(restaurants);
+    for (let offset = -daysBack; offset <= daysAhead; offset += 1) planDay(restaurants, offset);
+    for (let offset = 0; offset <= 6; offset += 1) planDay(bakery, offset);
+    addOddCases(restaurants);
+    approveOld(restaurants);
+  },
+  catchUp(base, since) {
+    const [restaurants] = sampleContexts(base) as [WorkspaceContext, WorkspaceContext];
+    const { db, now } = restaurants;
+    // Everybody but a few came to work, also where nobody here published the plan.
+    const planned = ['CONFIRMED', 'DRAFT', 'LATE', 'READY'];
+    const missed = db.Shift.list(
+      ({ state, endTime, assigneeId }) => Boolean(assigneeId) && endTime <= now() && planned.includes(state),
+    );
+    for (const [index, shift] of missed.entries()) if (index % 11 > 0) work(restaurants, shift, -2);
+    approveOld(restaurants);
+
+    const assigneeId = person(db, 'employee').id;
+    const begun = db.Shift.list(
+      (shift) =>
+        shift.startTime <= now() &&
+        planned.includes(shift.state) &&
+        shift.state !== 'DRAFT' &&
+        shift.assigneeId !== assigneeId,
+    );
+    for (const [index, shift] of begun.entries()) {
+      if (index % 6 > 0)
+        punch(restaurants, cardOf(restaurants, shift), [[addMinutes(shift.startTime, -2), 'CLOCK_IN']]);
+    }
+    const soon = addMinutes(now(), hour);
+    const isBusy = db.Shift.list({ assigneeId }).some(
+      ({ state, startTime, endTime }) => state !== 'REJECTED' && startTime < soon && endTime > now(),
+    );
+    if (!isBusy) planToday(restaurants);
+    const days = Math.ceil((Date.parse(now()) - Date.parse(since)) / (day * 60_000));
+    const first = Math.max(daysAhead - days + 1, -daysBack);
+    for (let offset = first; offset <= daysAhead; offset += 1) planDay(restaurants, offset);
+  },
+});

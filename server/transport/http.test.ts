@@ -1,0 +1,213 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { request as httpRequest, type IncomingHttpHeaders } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import WebSocket from 'ws';
+import { startServer } from '#server/start';
+
+// The doors are tested with few rules and people, so that nothing of the sample company matters.
+jest.mock('#server/sample', () => ({
+  samples: [jest.requireActual('#server/testing/smallCompany').smallCompany],
+}));
+jest.mock('#server/rules', () => ({
+  allRules: [
+    jest.requireActual('#server/rules/session').sessionRules,
+    jest.requireActual('#server/rules/uploads').uploadRules,
+    {
+      subscriptions: {
+        channelUpdated: (args: { channelId: string }, { chatChannel }: { chatChannel: { id: string } }) =>
+          chatChannel.id === args.channelId,
+      },
+    },
+  ],
+}));
+
+// The first start loads the web server.
+jest.setTimeout(30_000);
+
+type Server = Awaited<ReturnType<typeof startServer>>;
+
+let dataDir: string;
+let server: Server;
+
+const start = async () => {
+  server = await startServer({ port: 0, dataDir });
+};
+beforeEach(async () => {
+  dataDir = mkdtempSync(join(tmpdir(), 'company-'));
+  await start();
+});
+afterEach(async () => {
+  await server.stop();
+  rmSync(dataDir, { recursive: true });
+});
+
+/** Node's own request: the environment of these tests has the phone's `fetch`. */
+function send(
+  path: string,
+  { method = 'GET', headers = {}, body = '' as string | Buffer | object } = {},
+): Promise<{ status: number; headers: IncomingHttpHeaders; text: string }> {
+  const content = typeof body === 'string' || Buffer.isBuffer(body) ? body : JSON.stringify(body);
+  return new Promise((resolve, reject) => {
+    const outgoing = httpRequest(`${server.url}${path}`, { method, headers, agent: false }, (answer) => {
+      let text = '';
+      answer.on('data', (part) => {
+        text += part;
+      });
+      answer.on('error', reject);
+      answer.on('end', () => resolve({ status: answer.statusCode ?? 0, headers: answer.headers, text }));
+    });
+    outgoing.on('error', reject);
+    outgoing.end(content);
+  });
+}
+
+const control = async (path: string, body: object = {}) =>
+  JSON.parse((await send(`/control/${path}`, { method: 'POST', body })).text);
+
+const signIn = async (email: string) => {
+  const { jwtToken, workspaceId } = await control('sign-in', { email });
+  return { token: jwtToken as string, authorization: `Bearer ${jwtToken}@${workspaceId}` };
+};
+
+async function graphql(query: string, authorization = 'Bearer @', input?: object) {
+  const answer = await send('/graphql', {
+    method: 'POST',
+    headers: { Authorization: authorization, 'Content-Type': 'application/json' },
+    body: { query, variables: input && { input } },
+  });
+  return { status: answer.status, ...(answer.text.startsWith('{') ? JSON.parse(answer.text) : {}) };
+}
+
+test('faults befall the next calls of an operation, and only those', async () => {
+  const { authorization } = await signIn('emil@example.com');
+  const ask = () => graphql('query WhoAmIQuery { whoami { id } }', authorization);
+  const good = { status: 200, data: { whoami: { id: 'emil' } } };
+  await control('faults', { operation: 'WhoAmIQuery', kind: 'drop', times: 2 });
+  await expect(ask()).rejects.toThrow();
+  expect(await graphql('{ whoami { id } }', authorization)).toEqual(good);
+  await expect(ask()).rejects.toThrow();
+  expect(await ask()).toEqual(good);
+  await control('faults', { operation: 'WhoAmIQuery', kind: 'cut' });
+  await expect(ask()).rejects.toThrow('aborted');
+  await control('faults', { operation: 'WhoAmIQuery', kind: 'http500' });
+  expect((await ask()).status).toBe(500);
+  await control('faults', { operation: 'WhoAmIQuery', kind: 'error', message: 'Broken' });
+  expect(await ask()).toMatchObject({ status: 200, errors: [{ message: 'Broken' }] });
+
+  await control('faults', { operation: 'Unlink', kind: 'refuse', type: 'record_not_found', delay: 50 });
+  const unlink =
+    'mutation Unlink($input: UnlinkUserFromDeviceInput!) { unlinkFromDevice(input: $input) { result errors { type } } }';
+  expect(await graphql(unlink, authorization, { token: 'x' })).toMatchObject({
+    data: { unlinkFromDevice: { result: null, errors: [{ type: 'record_not_found' }] } },
+  });
+  expect(await ask()).toEqual(good);
+});
+
+test('people stay signed in and keep what they did over a restart', async () => {
+  const { authorization } = await signIn('emil@example.com');
+  const link =
+    'mutation M($input: LinkUserWithDeviceInput!) { linkWithDevice(input: $input) { result { id } } }';
+  const linked = await graphql(link, authorization, { token: 'phone', appVersion: '1', buildVersion: '1' });
+  await server.stop();
+  await start();
+  expect(await graphql('{ whoami { id } }', authorization)).toMatchObject({
+    data: { whoami: { id: 'emil' } },
+  });
+  expect(server.company.db.UserDevice.find({ token: 'phone' })?.id).toBe(
+    linked.data.linkWithDevice.result.id,
+  );
+  await control('reset');
+  expect(await graphql('{ whoami { id } }', authorization)).toMatchObject({ data: { whoami: null } });
+});
+
+test('a file goes to storage with its signed form only, and is served from there', async () => {
+  const { authorization } = await signIn('emil@example.com');
+  const { data } = await graphql(
+    'mutation M($input: GenerateDirectUploadUrlInput!) { generateUploadUrl(input: $input) { result { key uri xAmzSignature } } }',
+    authorization,
+    { uploader: 'PHOTO' },
+  );
+  const { key, uri, xAmzSignature } = data.generateUploadUrl.result;
+  const boundary = '----FormBoundary7MA4YWxkTrZu0gW';
+  const upload = (signature: string, content: string) => {
+    const part = (name: string, value: string, more = '') =>
+      `--${boundary}\r\nContent-Disposition: form-data; name="${name}"${more}\r\n\r\n${value}\r\n`;
+    return send(new URL(uri).pathname, {
+      method: 'POST',
+      headers: {
+        'Content-Type': `multipart/form-data; boundary=${boundary}`,
+        Origin: 'http://localhost:8081',
+      },
+      body: [
+        part('key', key),
+        part('x-amz-signature', signature),
+        part('Content-Type', 'image/jpeg'),
+        part('file', content, '; filename="me.jpg"\r\nContent-Type: image/jpeg'),
+        `--${boundary}--\r\n`,
+      ].join(''),
+    });
+  };
+  expect((await upload('guessed', 'photo')).status).toBe(403);
+  expect((await upload(xAmzSignature, '')).text).toContain('EntityTooSmall');
+  const { status, headers } = await upload(xAmzSignature, 'photo');
+  expect([status, headers['access-control-expose-headers']]).toEqual([200, 'Location']);
+  const stored = decodeURIComponent(headers.location ?? '')
+    .split('.com/')
+    .at(-1)!;
+  expect(stored).toMatch(/^photos\/\w+\/me\.jpg$/);
+  expect(headers.location).toMatch(server.url);
+  const served = await send(new URL(server.company.files.url(stored)).pathname);
+  expect([served.text, served.headers['content-type']]).toEqual(['photo', 'image/jpeg']);
+});
+
+test('other sites can neither steer nor read', async () => {
+  const steer = {
+    method: 'POST',
+    headers: { Origin: 'https://example.com' },
+    body: { email: 'olga@example.com' },
+  };
+  expect((await send('/control/sign-in', steer)).status).toBe(403);
+  expect((await send('/..%2f..%2fpackage.json')).status).toBe(404);
+});
+
+test('events reach those who subscribed, in the words of ActionCable', async () => {
+  const { token } = await signIn('emil@example.com');
+  const socket = new WebSocket(`${server.url.replace('http', 'ws')}/cable`, ['actioncable-v1-json', token]);
+  // biome-ignore lint/suspicious/noExplicitAny: each message has its own shape
+  const heard: any[] = [];
+  let wake = () => {};
+  socket.on('message', (data) => {
+    const message = JSON.parse(String(data));
+    if (message.type !== 'ping') heard.push(message);
+    wake();
+  });
+  const next = async () => {
+    while (heard.length === 0) await new Promise<void>((resolve) => (wake = resolve));
+    return heard.shift();
+  };
+  const say = (command: string, identifier: string, data?: object) =>
+    socket.send(JSON.stringify({ command, identifier, ...(data && { data: JSON.stringify(data) }) }));
+
+  expect(await next()).toEqual({ type: 'welcome' });
+  expect(socket.protocol).toBe('actioncable-v1-json');
+  const stranger = JSON.stringify({ channel: 'GraphqlChannel', channelId: '1', workspace_id: 'another' });
+  say('subscribe', stranger);
+  expect(await next()).toEqual({ identifier: stranger, type: 'reject_subscription' });
+
+  const identifier = JSON.stringify({ channel: 'GraphqlChannel', channelId: '2', workspace_id: 'cafe' });
+  say('subscribe', identifier);
+  expect(await next()).toEqual({ identifier, type: 'confirm_subscription' });
+  const query = 'subscription S($id: ID!) { channelUpdated(channelId: $id) { __typename } }';
+  say('message', identifier, { action: 'execute', query, variables: { id: 'team' }, operationName: 'S' });
+  expect(await next()).toEqual({ identifier, message: { result: {}, more: true } });
+
+  server.company.events.publish('channelUpdated', { chatChannel: { id: 'others' } });
+  server.company.events.publish('channelUpdated', { chatChannel: { id: 'team' } });
+  expect(await next()).toEqual({
+    identifier,
+    message: { result: { data: { channelUpdated: { __typename: 'ChannelUpdatedPayload' } } }, more: true },
+  });
+  say('unsubscribe', identifier);
+  socket.close();
+});
