@@ -1,0 +1,92 @@
+import { RecordJson } from '#/core/RecordJson';
+import { buildSettings } from '#/platform/buildSettings';
+import { cipher } from '#/platform/cipher';
+import { crashReports } from '#/platform/crashReports';
+import { storage } from '#/platform/storage';
+
+function getPassPhrase(): string {
+  const passPhrase = buildSettings.STATE_PASS_PHRASE;
+  if (!passPhrase)
+    throw new Error('This build has no pass phrase (EXPO_PUBLIC_STATE_PASS_PHRASE): nothing is saved');
+  return passPhrase;
+}
+
+/** The text under a key. Fails when it can't be read. */
+async function getText(key: string): Promise<string | undefined> {
+  const enciphered = await storage.get(key).catch(() => storage.get(key));
+  return enciphered === undefined ? undefined : cipher.decipher(enciphered, getPassPhrase());
+}
+
+const lastWrites = new Map<string, Promise<void>>();
+
+/** Writes to one key follow each other in the order of the calls, however long each takes to encipher. */
+function setText(key: string, text: string): Promise<void> {
+  const before = lastWrites.get(key) ?? Promise.resolve();
+  const write = before
+    .catch(() => {})
+    .then(async () => {
+      const enciphered = await cipher.encipher(text, getPassPhrase());
+      if (unread.has(key)) await setAside(key);
+      await storage.set(key, enciphered);
+    });
+  lastWrites.set(key, write);
+  return write;
+}
+
+/** Keys with a text that could not be read. It may hold what exists nowhere else, so nothing replaces it uncopied. */
+const unread = new Set<string>();
+
+const asideKey = (key: string) => `${key}.unreadable`;
+
+async function getAsideTexts(key: string): Promise<string[]> {
+  return JSON.parse((await storage.get(asideKey(key))) ?? '[]');
+}
+
+async function setAside(key: string) {
+  const text = await storage.get(key);
+  const texts = await getAsideTexts(key);
+  if (text !== undefined && !texts.includes(text)) {
+    await storage.set(asideKey(key), JSON.stringify([...texts, text]));
+  }
+  unread.delete(key);
+}
+
+/** The value under a key, or an empty record when there is none or it can't be read. It never fails. */
+async function getValue(key: string): Promise<unknown> {
+  try {
+    const text = await getText(key);
+    return text === undefined ? {} : JSON.parse(text);
+  } catch (error) {
+    crashReports.report(error);
+    unread.add(key);
+    await setAside(key).catch(() => {});
+    return {};
+  }
+}
+
+/** Serialises at once and writes later. Answers whether the value is on the device; it never fails. */
+async function setValue(key: string, value: unknown): Promise<boolean> {
+  try {
+    await setText(key, RecordJson.stringify(value));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** The values that were set aside unread and can be read by now, and the way to forget them once they are safe. */
+async function getRecovered(key: string): Promise<{ values: unknown[]; forget: () => Promise<void> }> {
+  const values: unknown[] = [];
+  const stillUnreadable: string[] = [];
+  for (const text of await getAsideTexts(key).catch(() => [])) {
+    try {
+      values.push(JSON.parse(await cipher.decipher(text, getPassPhrase())));
+    } catch {
+      stillUnreadable.push(text);
+    }
+  }
+  const forget = () => storage.set(asideKey(key), JSON.stringify(stillUnreadable));
+  return { values, forget };
+}
+
+export const EncryptedStorage = { getValue, setValue, getRecovered };

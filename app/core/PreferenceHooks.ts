@@ -1,0 +1,23 @@
+import type { AppStoreState } from '#/core/AppReducer';
+import { AppStore } from '#/core/AppStore';
+import { CalendarDay } from '#/core/CalendarDay';
+import { ClockHooks } from '#/core/ClockHooks';
+
+const nextSurveyDateSelector = (state: AppStoreState) => state.session.nextSurveyDate;
+
+/** From the survey's day on, as the workspace's clock tells the days. */
+function useShouldShowSurvey(): boolean {
+  const zone = AppStore.useSelector((state) => state.session.workspace?.timezone ?? '');
+  const surveyDate = AppStore.useSelector(nextSurveyDateSelector);
+  const today = ClockHooks.useToday();
+  return CalendarDay.inZone(new Date(surveyDate), zone) <= CalendarDay.inZone(today, zone);
+}
+
+const useCountDownShiftTimerSelector = (state: AppStoreState) => state.session.useCountDownShiftTimer;
+
+export const PreferenceHooks = {
+  nextSurveyDateSelector,
+  useShouldShowSurvey,
+  useCountDownShiftTimerSelector,
+  useCountDownShiftTimer: () => AppStore.useSelector(useCountDownShiftTimerSelector) ?? false,
+};

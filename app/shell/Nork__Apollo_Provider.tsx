@@ -1,0 +1,27 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { type PropsWithChildren, useEffect } from 'react';
+import { GraphqlCache } from '#/graphql/GraphqlCache';
+import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
+import { Nork__Apollo_Queue } from '#/graphql/Nork__Apollo_Queue';
+import { SessionData } from '#/graphql/SessionData';
+import { Nork__AppStore_Provider } from '#/shell/Nork__AppStore_Provider';
+
+/** Keeps every screen back until the saved cache is read. */
+export function Nork__Apollo_Provider({ children }: PropsWithChildren) {
+  const persistor = GraphqlCache.useApolloCachePersistor();
+  useEffect(() => {
+    if (!persistor) return;
+    const leave = [persistor.start(), SessionData.followSession(persistor)];
+    return () => {
+      for (const end of leave) end();
+    };
+  }, [persistor]);
+
+  if (!persistor) return <Nork__AppStore_Provider.LoadingSpinner />;
+  return (
+    <ApolloProvider client={GraphqlClientSetup.client}>
+      <Nork__Apollo_Queue />
+      {children}
+    </ApolloProvider>
+  );
+}

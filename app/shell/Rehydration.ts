@@ -1,0 +1,70 @@
+import type { AppStoreState } from '#/core/AppReducer';
+import type { SessionState } from '#/core/SessionSlice';
+import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
+import { SessionDefaults } from '#/session/SessionDefaults';
+
+/**
+ * What an earlier run saved, of whatever version. Typed like the state itself, though it still has texts in place of
+ * dates, and server records in the form in which the server sends them.
+ */
+export type SavedState = { [Slice in keyof AppStoreState]?: Partial<AppStoreState[Slice]> };
+
+const readRecord = <Record extends object>(saved: Record | undefined): Record | undefined =>
+  saved && GraphQLRecords.read(saved as unknown as Wire<Record>);
+
+function rehydrateSession(saved: Partial<SessionState> | undefined): Partial<SessionState> {
+  if (!saved) return {};
+  const { userToken, user, workspace, abilities, otpState } = saved;
+  return {
+    ...saved,
+    // The application may have been closed between the sign-in and the choice of a workspace.
+    signedIn: userToken ? true : saved.signedIn,
+    userToken: userToken && { ...userToken, expiredAt: new Date(userToken.expiredAt) },
+    user: user && { ...SessionDefaults.defaultUser, ...readRecord(user) },
+    workspace: workspace && { ...SessionDefaults.defaultWorkspace, ...readRecord(workspace) },
+    abilities: readRecord(abilities),
+    otpState: otpState && { ...otpState, requestedOtpAt: new Date(otpState.requestedOtpAt) },
+  };
+}
+
+function rehydrateWalkthrough(saved: SavedState['walkthrough']): SavedState['walkthrough'] {
+  if (!saved?.joinCodeWalkthrough) return saved;
+  const [count, lastShownAt] = saved.joinCodeWalkthrough;
+  return { ...saved, joinCodeWalkthrough: [count, lastShownAt ?? undefined] };
+}
+
+/** Which choices outlive a restart. Filters and everything else begin anew. */
+function merge(defaultState: AppStoreState, saved: SavedState): AppStoreState {
+  const { scheduling, notificationPermission } = saved;
+  const lastRequestedAt = notificationPermission?.lastRequestedAt;
+  return {
+    ...defaultState,
+    session: { ...defaultState.session, ...rehydrateSession(saved.session) },
+    apolloQueue: saved.apolloQueue ?? defaultState.apolloQueue,
+    scheduling: {
+      ...defaultState.scheduling,
+      selectedSchedule: readRecord(scheduling?.selectedSchedule),
+      publishShiftType: scheduling?.publishShiftType,
+      commonShiftTimeOffset: scheduling?.commonShiftTimeOffset,
+      breakDuration: scheduling?.breakDuration,
+      requireClaimApproval: scheduling?.requireClaimApproval,
+    },
+    walkthrough: { ...defaultState.walkthrough, ...rehydrateWalkthrough(saved.walkthrough) },
+    notificationPermission: {
+      ...defaultState.notificationPermission,
+      requestedEvents: notificationPermission?.requestedEvents,
+      lastRequestedAt: lastRequestedAt && new Date(lastRequestedAt),
+    },
+  };
+}
+
+/** Unsent changes of a saved state that could not be read at its time go first: they are the older ones. */
+function withRecoveredQueue(state: AppStoreState, recovered: SavedState[]): AppStoreState {
+  const queue = state.apolloQueue.queue ?? [];
+  const older = recovered
+    .flatMap((saved) => saved.apolloQueue?.queue ?? [])
+    .filter((operation) => !queue.some(({ id }) => id === operation.id));
+  return older.length > 0 ? { ...state, apolloQueue: { queue: [...older, ...queue] } } : state;
+}
+
+export const Rehydration = { rehydrateSession, merge, withRecoveredQueue };
