@@ -1,0 +1,96 @@
+import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { SlideInUp, SlideOutUp } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FlashMessageHosts, type FlashMessageRequest, type FlashMessageType } from '#/core/FlashMessageHosts';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Spacing } from '#/ui/Spacing';
+import { Theme, type ThemeColor } from '#/ui/Theme';
+
+const defaultDuration = 2500;
+
+const looks = {
+  success: { Icon: Nork__UI_Icon.RoundCheckMark, background: 'green', text: 'black' },
+  info: { Icon: Nork__UI_Icon.InformationIcon, background: 'indigo', text: 'white' },
+  warning: { Icon: Nork__UI_Icon.ExclamationMarkTriangleIcon, background: 'gold', text: 'black' },
+  danger: { Icon: Nork__UI_Icon.NoSignIcon, background: 'blood', text: 'white' },
+} satisfies Record<FlashMessageType, { Icon: unknown; background: ThemeColor; text: ThemeColor }>;
+
+/** Raises a banner on this very host, as a screen needs it that covers the others. */
+export type FlashMessageHandle = { show: (request: FlashMessageRequest) => void };
+
+type BannerProps = { request: FlashMessageRequest; onHide: () => void };
+
+function Banner({ request, onHide }: BannerProps) {
+  const { type, message, description, autoHide = true, duration = defaultDuration, onPress } = request;
+  const { Icon, background, text } = looks[type];
+  const palette = Theme.useColors();
+  const { top } = useSafeAreaInsets();
+  const textStyle = request.color ? { color: request.color } : undefined;
+
+  useEffect(() => {
+    if (!autoHide) return;
+    const timer = setTimeout(onHide, duration);
+    return () => clearTimeout(timer);
+  }, [autoHide, duration, onHide]);
+
+  const press = () => {
+    onHide();
+    onPress?.();
+  };
+  return (
+    <Animated.View entering={SlideInUp} exiting={SlideOutUp} accessibilityRole="alert">
+      <Pressable
+        onPress={press}
+        accessibilityRole="button"
+        style={[
+          styles.banner,
+          { paddingTop: top + Spacing.s2, backgroundColor: request.backgroundColor ?? palette[background] },
+        ]}
+      >
+        <Icon fill="none" stroke={text} width={24} height={24} />
+        <View style={styles.texts}>
+          <Nork__UI_Text.Headline color={text} style={textStyle}>
+            {message}
+          </Nork__UI_Text.Headline>
+          {description ? (
+            <Nork__UI_Text.SubHead color={text} style={textStyle}>
+              {description}
+            </Nork__UI_Text.SubHead>
+          ) : null}
+        </View>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+/** Where banners show. The root has one; a modal or a sheet, which would hide it, brings its own. */
+export function NorkFlashMessage({ ref }: { ref?: Ref<FlashMessageHandle> }) {
+  const [shown, setShown] = useState<{ request: FlashMessageRequest; id: number }>();
+  const show = useCallback(
+    (request: FlashMessageRequest) => setShown((before) => ({ request, id: (before?.id ?? 0) + 1 })),
+    [],
+  );
+  const hide = useCallback(() => setShown(undefined), []);
+  useImperativeHandle(ref, () => ({ show }), [show]);
+  useEffect(() => FlashMessageHosts.add(show), [show]);
+  return (
+    <View style={styles.host} pointerEvents="box-none">
+      {shown && <Banner key={shown.id} request={shown.request} onHide={hide} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  banner: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: Spacing.s3,
+    paddingBottom: Spacing.s3,
+    paddingLeft: GridMetrics.paddingSize,
+  },
+  texts: { flex: 1, paddingRight: GridMetrics.paddingSize },
+});

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GridLayout } from './GridLayout';
+import { Nork__UI_Text } from './Nork__UI_Text';
+import { Spacing } from './Spacing';
+
+type Props = {
+  label: string;
+  value: string;
+  renderLabel?: (label: string) => ReactNode;
+  renderValue?: (value: string) => ReactNode;
+  fluid?: boolean;
+  /** The least height: a value of several lines makes the row grow. */
+  height?: number;
+};
+
+const defaultHeight = 64;
+
+function InfoRow({ label, value, renderLabel, renderValue, fluid = false, height = defaultHeight }: Props) {
+  return (
+    <GridLayout.Row fluid={fluid} style={[styles.row, { minHeight: height }]}>
+      {renderLabel ? (
+        renderLabel(label)
+      ) : (
+        <Nork__UI_Text.Body style={styles.label}>{label}</Nork__UI_Text.Body>
+      )}
+      <View style={styles.value}>
+        {renderValue ? (
+          renderValue(value)
+        ) : (
+          <Nork__UI_Text.Body color="secondaryLabel" style={styles.valueText}>
+            {value}
+          </Nork__UI_Text.Body>
+        )}
+      </View>
+    </GridLayout.Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', justifyContent: 'space-between', paddingVertical: Spacing.s3 },
+  label: { paddingRight: Spacing.s6 },
+  value: { flex: 1, alignItems: 'flex-end' },
+  valueText: { textAlign: 'right' },
+});
+
+export const Nork__UI_InfoRow = Object.assign(InfoRow, { defaultHeight });

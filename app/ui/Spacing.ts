@@ -1,0 +1,15 @@
+export const Spacing = {
+  s1: 4,
+  s2: 8,
+  s3: 12,
+  s4: 16,
+  s5: 20,
+  s6: 24,
+  s7: 28,
+  s8: 32,
+  s9: 36,
+  s10: 40,
+  page: 20,
+  card: 12,
+  gridGutter: 16,
+} as const;

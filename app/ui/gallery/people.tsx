@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+import { Nork__UI_AvatarCircle } from '../Nork__UI_AvatarCircle';
+import { Nork__UI_AvatarSquare } from '../Nork__UI_AvatarSquare';
+import { Nork__UI_Identicon } from '../Nork__UI_Identicon';
+import { Nork__UI_ProgressiveFastImage } from '../Nork__UI_ProgressiveFastImage';
+import { Nork__UI_ProgressiveImage } from '../Nork__UI_ProgressiveImage';
+import { Nork__UI_SeparatorLine } from '../Nork__UI_SeparatorLine';
+import { Nork__UI_UserRow } from '../Nork__UI_UserRow';
+import { Nork__UI_UsersGroup } from '../Nork__UI_UsersGroup';
+import { Block, Side } from './Blocks';
+
+const names = ['Ann Lee', 'Ben Okafor', 'Carla Ruiz', 'Dinh Van', 'Emil Roth', 'Fatima Noor', 'Gus Hall', ''];
+const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 3"><path fill="#7ad" d="M0 0h4v3H0z"/><circle cx="2" cy="1.5" r="1" fill="#fd6"/></svg>`;
+const photo = `data:image/svg+xml,${encodeURIComponent(drawing)}`;
+const broken = 'http://localhost:9/nothing.png';
+const never = 'http://10.255.255.1/never.png';
+const nothing = () => {};
+const { UserRow, AllUsersRow, NoneUserRow } = { UserRow: Nork__UI_UserRow, ...Nork__UI_UserRow };
+
+export function GalleryPeople() {
+  return (
+    <View>
+      <Block title="Identicons by name">
+        <Side>
+          {names.map((name) => (
+            <Nork__UI_Identicon key={name} seed={name} size={48} borderRadius={24} />
+          ))}
+        </Side>
+      </Block>
+      <Block title="AvatarCircle and AvatarSquare: photo, dead address, still loading, no photo">
+        <Side>
+          {[photo, broken, never, undefined].map((url) => (
+            <Nork__UI_AvatarCircle key={String(url)} imageUrl={url} size={56} name="Ann Lee" />
+          ))}
+        </Side>
+        <View style={{ height: 12 }} />
+        <Side>
+          {[photo, broken, never, undefined].map((url) => (
+            <Nork__UI_AvatarSquare key={String(url)} imageUrl={url} name="Ben Okafor" />
+          ))}
+        </Side>
+      </Block>
+      <Block title="ProgressiveFastImage and ProgressiveImage: loaded, loading, failed">
+        {[Nork__UI_ProgressiveFastImage, Nork__UI_ProgressiveImage].map((Image, index) => (
+          <View key={index === 0 ? 'fast' : 'plain'} style={{ marginBottom: 12 }}>
+            <Side>
+              {[photo, never, broken].map((url) => (
+                <Image key={url} sourceUrl={url} width={100} height={70} radius={8} />
+              ))}
+            </Side>
+          </View>
+        ))}
+      </Block>
+      <Block title="UserRow" wide>
+        <UserRow name="Ann Lee" avatarUrl={photo} onPress={nothing} />
+        <Nork__UI_SeparatorLine marginLeft={Nork__UI_UserRow.separatorMarginLeft} />
+        <UserRow name="Maximiliana Konstantinopolska-Fernandez de la Cruz y Vega" onPress={nothing} />
+        <Nork__UI_SeparatorLine marginLeft={Nork__UI_UserRow.separatorMarginLeft} />
+        <UserRow name="Ben Okafor" showAccessory={false} />
+      </Block>
+      <Block title="All and none">
+        <AllUsersRow />
+        <NoneUserRow />
+      </Block>
+      <Block title="UsersGroup">
+        <Nork__UI_UsersGroup users={names.slice(0, 5).map((name) => ({ id: name, name }))} />
+        <Nork__UI_UsersGroup users={[{ id: '1', name: 'Ann Lee', avatarUrl: photo }]} />
+      </Block>
+    </View>
+  );
+}

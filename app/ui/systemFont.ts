@@ -1,0 +1,2 @@
+/** The phone's own. */
+export const systemFont: { fontFamily?: string } = {};
