@@ -1,0 +1,115 @@
+import { ApolloLink } from '@apollo/client';
+import { print } from '@apollo/client/utilities';
+import { Observable } from 'rxjs';
+import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { CableConsumer } from '#/graphql/CableConsumer';
+import { RandomId } from '#/graphql/RandomId';
+
+type ConnectionParameters = Record<string, unknown>;
+
+export type AnyCableOptions = {
+  uri: string;
+  channelName?: string;
+  actionName?: string;
+  connectionParams?: ConnectionParameters | ((operation: ApolloLink.Operation) => ConnectionParameters);
+};
+
+type ServerMessage = { result?: { data?: unknown; errors?: unknown }; more?: boolean };
+
+/** One connection for a session token, whoever subscribes. */
+const consumers = new Map<string, CableConsumer>();
+const consumerListeners = new Set<() => void>();
+
+function tellConsumerListeners() {
+  for (const listener of [...consumerListeners]) listener();
+}
+
+/** Carries subscriptions over ActionCable: one channel for each, on the connection of the current session. */
+export class AnyCableLink extends ApolloLink {
+  private readonly uri: string;
+  private readonly channelName: string;
+  private readonly actionName: string;
+  private readonly connectionParams: NonNullable<AnyCableOptions['connectionParams']>;
+
+  constructor({ uri, channelName, actionName, connectionParams }: AnyCableOptions) {
+    super();
+    this.uri = uri;
+    this.channelName = channelName ?? 'GraphqlChannel';
+    this.actionName = actionName ?? 'execute';
+    this.connectionParams = connectionParams ?? {};
+  }
+
+  static make(options: AnyCableOptions): AnyCableLink {
+    return new AnyCableLink(options);
+  }
+
+  static getCurrentConsumer(): CableConsumer | undefined {
+    return consumers.get(AnyCableLink.getJwtToken() ?? '');
+  }
+
+  /** Calls the listener whenever a connection is made or given up. */
+  static onConsumerChange(listener: () => void): () => void {
+    consumerListeners.add(listener);
+    return () => void consumerListeners.delete(listener);
+  }
+
+  static disposeConsumers(): void {
+    for (const [token, consumer] of [...consumers]) {
+      consumers.delete(token);
+      consumer.close('changedJWTToken');
+    }
+    tellConsumerListeners();
+  }
+
+  private static getJwtToken(): string | undefined {
+    return AppStoreSetup.getAppState().session.userToken?.jwtToken;
+  }
+
+  private getConsumer(token: string): CableConsumer {
+    const current = consumers.get(token);
+    if (current) return current;
+    AnyCableLink.disposeConsumers();
+    const consumer = new CableConsumer({
+      url: this.uri,
+      protocols: ['actioncable-v1-json', token],
+      pingInterval: 5000,
+    });
+    consumers.set(token, consumer);
+    tellConsumerListeners();
+    return consumer;
+  }
+
+  override request(operation: ApolloLink.Operation): Observable<ApolloLink.Result> {
+    return new Observable((observer) => {
+      const token = AnyCableLink.getJwtToken();
+      // Without a session there is nothing to hear.
+      if (!token) return observer.complete();
+
+      const { connectionParams } = this;
+      const channelId = RandomId.make();
+      const parameters = {
+        channel: this.channelName,
+        channelId,
+        workspace_id: AppStoreSetup.getAppState().session.workspace?.id,
+        ...(typeof connectionParams === 'function' ? connectionParams(operation) : connectionParams),
+      };
+      const channel = this.getConsumer(token).join(parameters, {
+        connected: () =>
+          channel.perform(this.actionName, {
+            query: print(operation.query),
+            variables: operation.variables,
+            operationName: operation.operationName,
+          }),
+        received: (message) => {
+          const { result, more } = message as ServerMessage;
+          if (result?.data || result?.errors) observer.next(result as ApolloLink.Result);
+          if (more !== true) observer.complete();
+        },
+        rejected: () => console.log('Rejected subscription channel:', channelId),
+        disconnected: (willReconnect) =>
+          console.log('Disconnected subscription: ', channelId, ' - Reconnect:', willReconnect),
+      });
+      return () => channel.unsubscribe();
+    });
+  }
+}

@@ -1,0 +1,191 @@
+import { appState } from '#/platform/appState';
+import { connection } from '#/platform/connection';
+
+/**
+ * `connect`: the server has welcomed us. `keepalive`: it is still there. `disconnect`: the connection was lost
+ * and is being restored. `close`: it is given up. `restored`: after a loss, every channel is joined again.
+ */
+export type CableEvent = 'connect' | 'keepalive' | 'disconnect' | 'close' | 'restored';
+
+export type ChannelHandlers = {
+  /** The server has let us in. Comes again after each lost connection. */
+  connected: () => void;
+  received: (message: unknown) => void;
+  rejected: () => void;
+  disconnected: (willReconnect: boolean) => void;
+};
+
+export type Channel = { perform: (action: string, payload: object) => void; unsubscribe: () => void };
+
+export type CableOptions = { url: string; protocols: string[]; pingInterval: number };
+
+type ServerMessage = {
+  type?: string;
+  identifier?: string;
+  message?: unknown;
+  reconnect?: boolean;
+};
+
+const firstDelay = 1000;
+const longestDelay = 30_000;
+
+function parse(data: unknown): ServerMessage {
+  try {
+    const message = JSON.parse(String(data));
+    return typeof message === 'object' && message !== null ? message : {};
+  } catch {
+    return {};
+  }
+}
+
+/**
+ * A connection that speaks ActionCable's protocol and joins any number of channels. While it has channels it
+ * comes back by itself after each loss.
+ */
+export class CableConsumer {
+  private socket: WebSocket | undefined;
+  private welcomed = false;
+  private willReconnect = true;
+  private lostBefore = false;
+  private attempts = 0;
+  private timer: ReturnType<typeof setTimeout> | undefined;
+  private readonly channels = new Map<string, ChannelHandlers>();
+  private readonly unconfirmed = new Set<string>();
+  private readonly listeners = new Map<CableEvent, Set<() => void>>();
+  private readonly leaveDevice: (() => void)[];
+
+  constructor(private readonly options: CableOptions) {
+    this.leaveDevice = [
+      connection.subscribe((isOnline) => isOnline && this.hurry()),
+      appState.subscribe((state) => state === 'active' && this.hurry()),
+    ];
+    this.open();
+  }
+
+  on(event: CableEvent, listener: () => void): () => void {
+    const listeners = this.listeners.get(event) ?? new Set();
+    this.listeners.set(event, listeners.add(listener));
+    return () => void listeners.delete(listener);
+  }
+
+  join(parameters: object, handlers: ChannelHandlers): Channel {
+    const identifier = JSON.stringify(parameters);
+    this.channels.set(identifier, handlers);
+    if (this.welcomed) this.send({ command: 'subscribe', identifier });
+    return {
+      perform: (action, payload) =>
+        this.send({ command: 'message', identifier, data: JSON.stringify({ ...payload, action }) }),
+      unsubscribe: () => {
+        if (!this.channels.delete(identifier)) return;
+        this.unconfirmed.delete(identifier);
+        if (this.welcomed) this.send({ command: 'unsubscribe', identifier });
+      },
+    };
+  }
+
+  /** For good. */
+  close(reason: string): void {
+    this.willReconnect = false;
+    for (const leave of this.leaveDevice) leave();
+    this.drop(reason);
+    this.channels.clear();
+  }
+
+  private emit(event: CableEvent): void {
+    for (const listener of [...(this.listeners.get(event) ?? [])]) listener();
+  }
+
+  private send(command: object): void {
+    this.socket?.send(JSON.stringify(command));
+  }
+
+  private open(): void {
+    const socket = new WebSocket(this.options.url, this.options.protocols);
+    this.socket = socket;
+    socket.onmessage = ({ data }) => this.receive(parse(data));
+    socket.onclose = () => this.drop();
+    socket.onerror = () => {};
+    this.watch();
+  }
+
+  /** A connection that stays silent for more than two pings is dead, whatever the device thinks of it. */
+  private watch(): void {
+    this.wait(this.options.pingInterval * 2.5, () => this.drop());
+  }
+
+  private wait(milliseconds: number, then: () => void): void {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(then, milliseconds);
+  }
+
+  /** Tries at once where it would have waited: the device has just come back. */
+  private hurry(): void {
+    if (this.socket || !this.willReconnect) return;
+    this.attempts = 0;
+    this.open();
+  }
+
+  private drop(reason?: string): void {
+    const { socket } = this;
+    if (!socket && this.willReconnect) return;
+    clearTimeout(this.timer);
+    this.socket = undefined;
+    if (socket) {
+      // A dead connection may take minutes to say that it is closed.
+      socket.onmessage = null;
+      socket.onclose = null;
+      socket.close(1000, reason);
+    }
+    const wasWelcomed = this.welcomed;
+    this.welcomed = false;
+    if (wasWelcomed) {
+      this.lostBefore = true;
+      for (const handlers of [...this.channels.values()]) handlers.disconnected(this.willReconnect);
+    }
+    if (!this.willReconnect) this.emit('close');
+    else {
+      const delay = Math.min(longestDelay, firstDelay * 2 ** this.attempts++);
+      this.wait(delay * (0.75 + Math.random() / 2), () => this.open());
+      this.emit('disconnect');
+    }
+  }
+
+  private receive({ type, identifier = '', message, reconnect }: ServerMessage): void {
+    this.watch();
+    switch (type) {
+      case 'welcome':
+        this.welcomed = true;
+        this.attempts = 0;
+        for (const channel of this.channels.keys()) {
+          this.unconfirmed.add(channel);
+          this.send({ command: 'subscribe', identifier: channel });
+        }
+        this.emit('connect');
+        return;
+      case 'ping':
+        this.emit('keepalive');
+        return;
+      case 'disconnect':
+        this.willReconnect = reconnect !== false;
+        this.drop();
+        return;
+      case 'confirm_subscription':
+        this.channels.get(identifier)?.connected();
+        this.settle(identifier);
+        return;
+      case 'reject_subscription':
+        this.channels.get(identifier)?.rejected();
+        this.channels.delete(identifier);
+        this.settle(identifier);
+        return;
+      default:
+        if (message !== undefined) this.channels.get(identifier)?.received(message);
+    }
+  }
+
+  private settle(identifier: string): void {
+    if (!this.unconfirmed.delete(identifier) || this.unconfirmed.size > 0 || !this.lostBefore) return;
+    this.lostBefore = false;
+    this.emit('restored');
+  }
+}

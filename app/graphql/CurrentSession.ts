@@ -1,0 +1,25 @@
+import type { AppStoreState } from '#/core/AppReducer';
+import { AppStoreSetup } from '#/core/AppStoreSetup';
+
+export type SessionOwner = { userId: string; workspaceId: string };
+
+/** Who is signed in, and where. Nothing while somebody still signs in or chooses a workspace. */
+function getOwner(state: AppStoreState = AppStoreSetup.getAppState()): SessionOwner | undefined {
+  const { signedIn, user, workspace } = state.session;
+  return signedIn && user && workspace ? { userId: user.id, workspaceId: workspace.id } : undefined;
+}
+
+const isSame = (a: SessionOwner | undefined, b: SessionOwner | undefined) =>
+  a?.userId === b?.userId && a?.workspaceId === b?.workspaceId;
+
+/** Calls the listener when somebody else is signed in, somewhere else, or nobody any more. */
+function subscribe(listener: (owner: SessionOwner | undefined, before: SessionOwner | undefined) => void) {
+  let last = getOwner();
+  return AppStoreSetup.store.subscribe(() => {
+    const before = last;
+    last = getOwner();
+    if (!isSame(last, before)) listener(last, before);
+  });
+}
+
+export const CurrentSession = { getOwner, isSame, subscribe };

@@ -1,0 +1,39 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { type DefinitionNode, type DocumentNode, parse } from 'graphql';
+import type { Wire } from '#/graphql/GraphQLRecords';
+
+/** The document of an operation or a fragment. What Apollo gives for it is read with `GraphQLRecords.read`. */
+export type GraphQLDocument<Record, Variables = unknown> = TypedDocumentNode<Wire<Record>, Variables>;
+
+type Part = { text: string; spreads: () => readonly DocumentNode[]; definitions?: readonly DefinitionNode[] };
+
+const parts = new WeakMap<DocumentNode, Part>();
+
+/**
+ * A document from the text of its own definition and the fragments that it spreads. It holds every definition
+ * that it needs once, its own first. Nothing is parsed before the document is used.
+ */
+function make<Record, Variables>(text: string, spreads: Part['spreads']): GraphQLDocument<Record, Variables> {
+  const document: DocumentNode = {
+    kind: 'Document' as DocumentNode['kind'],
+    get definitions() {
+      const documents = new Set([document]);
+      for (const used of documents)
+        for (const spread of parts.get(used)?.spreads() ?? []) documents.add(spread);
+      const value = [...documents].flatMap(ownDefinitions);
+      Object.defineProperty(document, 'definitions', { value, enumerable: true });
+      return value;
+    },
+  };
+  parts.set(document, { text, spreads });
+  return document as GraphQLDocument<Record, Variables>;
+}
+
+function ownDefinitions(document: DocumentNode): readonly DefinitionNode[] {
+  const part = parts.get(document);
+  if (!part) return document.definitions;
+  part.definitions ??= parse(part.text, { noLocation: true }).definitions;
+  return part.definitions;
+}
+
+export const GraphQLDocument = { make };

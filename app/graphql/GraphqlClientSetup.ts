@@ -1,0 +1,86 @@
+import { ApolloClient, ApolloLink } from '@apollo/client';
+import { getMainDefinition } from '@apollo/client/utilities';
+import { Kind, OperationTypeNode } from 'graphql';
+import { tap } from 'rxjs';
+import { AuthContextLink } from '#/graphql/AuthContextLink';
+import { GraphqlCache } from '#/graphql/GraphqlCache';
+import { HttpLink } from '#/graphql/HttpLink';
+import { LocalQueueLink } from '#/graphql/LocalQueueLink';
+import { OfflineQueue } from '#/graphql/OfflineQueue';
+import { QueryErrorsLink } from '#/graphql/QueryErrorsLink';
+import { UploadLink } from '#/graphql/UploadLink';
+import { WebsocketLink } from '#/graphql/WebsocketLink';
+
+// The client wants to know its defaults by their types too.
+declare module '@apollo/client' {
+  export namespace ApolloClient {
+    export namespace DeclareDefaultOptions {
+      interface Query {
+        errorPolicy: 'all';
+      }
+      interface Mutate {
+        errorPolicy: 'all';
+      }
+    }
+  }
+}
+
+const { cache } = GraphqlCache;
+
+const norkUploadLink = UploadLink.make();
+const contextLink = AuthContextLink.make();
+const terminatingLink = HttpLink.make();
+const websocketLink = WebsocketLink.use();
+
+/** The way to the server, for queued changes too. */
+const sendingLink = ApolloLink.from([norkUploadLink, contextLink, terminatingLink]);
+
+const offlineQueue = OfflineQueue.create({
+  cache,
+  send: (request) => ApolloLink.execute(sendingLink, request, { client }),
+});
+const norkLocalQueueLink = LocalQueueLink.make(offlineQueue.add);
+
+const mainLink = ApolloLink.from([QueryErrorsLink.make(), norkLocalQueueLink, sendingLink]);
+
+function isSubscription({ query }: ApolloLink.Operation): boolean {
+  const definition = query.definitions.some(({ kind }) => kind === Kind.OPERATION_DEFINITION)
+    ? getMainDefinition(query)
+    : undefined;
+  return (
+    definition?.kind === Kind.OPERATION_DEFINITION && definition.operation === OperationTypeNode.SUBSCRIPTION
+  );
+}
+
+/** An answer changes what lies under the queued punches, as soon as the client has written it. */
+const answersLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(tap(() => setTimeout(offlineQueue.refresh))),
+);
+
+const link = answersLink.concat(ApolloLink.split(isSubscription, websocketLink, mainLink));
+
+const client = new ApolloClient({
+  link,
+  cache,
+  devtools: { enabled: false },
+  defaultOptions: {
+    // The error policy stays at "none": with any other a lost connection would take cached data off the screen.
+    watchQuery: { fetchPolicy: 'cache-and-network' },
+    query: { fetchPolicy: 'network-only', errorPolicy: 'all', context: { keepErrors: true } },
+    mutate: { errorPolicy: 'all' },
+  },
+});
+
+/** The one client, and the links between it and the server. */
+export const GraphqlClientSetup = {
+  client,
+  cache,
+  link,
+  mainLink,
+  norkLocalQueueLink,
+  norkUploadLink,
+  contextLink,
+  terminatingLink,
+  websocketLink,
+  offlineQueue,
+};

@@ -1,0 +1,22 @@
+import { ApolloLink } from '@apollo/client';
+import { HttpLink as ApolloHttpLink } from '@apollo/client/link/http';
+import { throwError, timeout } from 'rxjs';
+import { buildSettings } from '#/platform/buildSettings';
+
+/** A server that takes a request and never answers would otherwise keep a screen waiting for good. */
+const longestWait = 60_000;
+
+const make = () =>
+  ApolloLink.from([
+    new ApolloLink((operation, forward) =>
+      forward(operation).pipe(
+        timeout({
+          first: longestWait,
+          with: () => throwError(() => new Error('The server did not answer')),
+        }),
+      ),
+    ),
+    new ApolloHttpLink({ uri: () => buildSettings.API_ENDPOINT_ANDROID ?? '' }),
+  ]);
+
+export const HttpLink = { make };

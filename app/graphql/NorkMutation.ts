@@ -1,0 +1,198 @@
+import {
+  type ApolloCache,
+  type ApolloClient,
+  CombinedGraphQLErrors,
+  type ErrorLike,
+  type OperationVariables,
+} from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Constants } from '#/core/Constants';
+import { FlashMessage } from '#/core/FlashMessage';
+import type { MutationError } from '#/graphql/fragments/common.generated';
+import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
+import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
+import { GraphQLVariables } from '#/graphql/GraphQLVariables';
+import { LeftToQueue } from '#/graphql/LeftToQueue';
+import { MutationPayload } from '#/graphql/MutationPayload';
+import type { RootField } from '#/graphql/QueryBuilder';
+import { RandomId } from '#/graphql/RandomId';
+import { t } from '#/i18n/I18n';
+import { crashReports } from '#/platform/crashReports';
+
+export type NorkContext = {
+  /** Puts the mutation into the offline queue under this id. */
+  operationId?: string;
+  noRetry?: boolean;
+  showFlashMessageOnError?: boolean;
+};
+
+/** Every watched query of this name, or one query with exact variables, watched or not. */
+export type RefetchQuery = string | { query: GraphQLDocument<unknown, never>; variables?: object };
+
+export type MutationOptions<Data, Variables> = {
+  /** A whole answer that shows at once and goes when the real one comes. Its new records need optimistic ids. */
+  optimisticResponse?: (variables: Variables) => Data;
+  refetchQueries?: RefetchQuery[];
+  awaitRefetchQueries?: boolean;
+  /** Brings cached lists up to date, for the optimistic answer and for the real one. Not run for a refused change. */
+  update?: (cache: ApolloCache, data: Data, variables: Variables) => void;
+  context?: { norkContext?: NorkContext };
+  fetchPolicy?: 'network-only' | 'no-cache';
+};
+
+export type MutateArguments<Data, Variables, Result> = MutationOptions<Data, Variables> & {
+  variables: Variables;
+  /** The change is made. */
+  onCompleted?: (result: Result | undefined) => void;
+  /** The server refused the change. Shows the first error, unless given. */
+  onError?: (errors: MutationError[]) => void;
+  /** Nobody knows whether the change was made: the request failed. The banner is shown already. */
+  onFailure?: () => void;
+  /** False keeps failures quiet. */
+  showFlashMessageOnError?: boolean;
+};
+
+type ResultOf<Data> =
+  NonNullable<RootField<Data>> extends { result: infer Result } ? NonNullable<Result> : unknown;
+
+/** The server answered, and said nothing at all. */
+class EmptyAnswer extends Error {
+  override name = 'EmptyAnswer';
+}
+
+type Config<Data, Variables, Result> = {
+  Mutation: GraphQLDocument<Data, Variables>;
+  /** The payload's `result`, unless given. */
+  getResult?: (data: Data) => Result | null | undefined;
+  /** The payload's `errors`, unless given. */
+  getErrors?: (data: Data) => MutationError[];
+};
+
+/** What the client makes of the records and functions of a call. */
+function toClientOptions<Data, Variables, Result>(
+  { Mutation, getErrors = MutationPayload.getErrors }: Config<Data, Variables, Result>,
+  {
+    variables,
+    optimisticResponse,
+    update,
+    refetchQueries,
+    ...options
+  }: MutateArguments<Data, Variables, Result>,
+): ApolloClient.MutateOptions<Wire<Data>, OperationVariables> {
+  return {
+    mutation: Mutation as GraphQLDocument<Data, OperationVariables>,
+    variables: GraphQLVariables.withoutAbsent(variables) as OperationVariables,
+    optimisticResponse: optimisticResponse && (GraphQLRecords.write(optimisticResponse(variables)) as never),
+    refetchQueries: refetchQueries?.map((entry) =>
+      typeof entry === 'string'
+        ? entry
+        : { query: entry.query, variables: GraphQLVariables.withoutAbsent(entry.variables ?? {}) },
+    ) as ApolloClient.MutateOptions['refetchQueries'],
+    awaitRefetchQueries: options.awaitRefetchQueries,
+    context: options.context,
+    fetchPolicy: options.fetchPolicy,
+    update:
+      update &&
+      ((cache, { data: wire }) => {
+        // What was sent is sent: a list that can't be corrected is no failure of the change.
+        try {
+          const data = GraphQLRecords.read(wire as Wire<Data> | undefined);
+          if (data && getErrors(data).length === 0) update(cache, data, variables);
+        } catch (exception) {
+          crashReports.report(exception);
+        }
+      }),
+  };
+}
+
+function showsFlash({ showFlashMessageOnError, context }: MutateArguments<never, never, never>): boolean {
+  return showFlashMessageOnError ?? context?.norkContext?.showFlashMessageOnError ?? true;
+}
+
+/**
+ * An accessor for a mutation. Each call ends in one of three ways: made, refused or failed.
+ *
+ *     export const CreateJobSiteNorkMutation = NorkMutation.Make({ Mutation: CreateJobSiteMutation });
+ *     const [createJobSite, creating] = CreateJobSiteNorkMutation.use();
+ *     createJobSite({ variables: { input }, onCompleted: close });
+ */
+function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Variables, Result>) {
+  const getErrors = config.getErrors ?? MutationPayload.getErrors;
+  const getResult = config.getResult ?? ((data: Data) => MutationPayload.get(data)?.result as Result | null);
+
+  async function send(client: ApolloClient, call: MutateArguments<Data, Variables, Result>) {
+    const { onCompleted, onError = FlashMessage.showErrors, onFailure } = call;
+    const showFlash = showsFlash(call as never);
+    try {
+      const answer = await client.mutate(toClientOptions(config, call));
+      // The queue goes on with it, and nobody waits any longer.
+      if (answer.error instanceof LeftToQueue) return;
+
+      const data = GraphQLRecords.read((answer.data ?? undefined) as Wire<Data> | undefined);
+      if (answer.error || !data) {
+        onFailure?.();
+        handleError(answer.error ?? new EmptyAnswer('The answer held no data and no error'), showFlash);
+        return;
+      }
+      const errors = getErrors(data);
+      if (errors.length > 0) onError(errors);
+      else onCompleted?.(getResult(data) ?? undefined);
+    } catch (exception) {
+      if (exception instanceof MutationPayload.Unreadable) handleError(exception, showFlash);
+      else handleException(exception);
+      onFailure?.();
+    }
+  }
+
+  function use(options?: MutationOptions<Data, Variables>) {
+    const client = useApolloClient();
+    const [loading, setLoading] = useState(false);
+    const latest = useRef({ call: 0, options });
+    useEffect(() => {
+      latest.current.options = options;
+    });
+
+    const norkMutate = useCallback(
+      async (call: MutateArguments<Data, Variables, Result>) => {
+        const number = ++latest.current.call;
+        setLoading(true);
+        await send(client, { ...latest.current.options, ...call });
+        if (latest.current.call === number) setLoading(false);
+      },
+      [client],
+    );
+    return [norkMutate, loading] as const;
+  }
+
+  return { Mutation: config.Mutation, use };
+}
+
+/** A request that failed as a whole. What the connection can cause is not worth a crash report. */
+function handleError(error: ErrorLike, showFlash: boolean): void {
+  const isAnswered = CombinedGraphQLErrors.is(error) || error instanceof EmptyAnswer;
+  if (CombinedGraphQLErrors.is(error)) console.log('graphQLErrors', error.errors[0]?.message ?? '');
+  else if (isAnswered) console.log(`${error.name}: ${error.message}`);
+  else console.log('Network error', error);
+
+  if (isAnswered) crashReports.report(error);
+  if (showFlash) FlashMessage.showErrorMessage(t(isAnswered ? 'something_went_wrong' : 'network_error'));
+}
+
+function handleException(exception: unknown): void {
+  FlashMessage.showErrorMessage(t('something_went_wrong'));
+  crashReports.report(exception);
+  console.log('Exception', exception);
+}
+
+/** The id of a record that the server doesn't know yet. */
+const buildOptimisticResponseId = () => Constants.optimisticResponseIdPrefix + RandomId.make();
+const isOptimisticResponse = (id: string) => id.includes(Constants.optimisticResponseIdPrefix);
+
+export const NorkMutation = {
+  Make,
+  handleError,
+  handleException,
+  buildOptimisticResponseId,
+  isOptimisticResponse,
+};
