@@ -54,6 +54,8 @@ function givePassPhrase() {
   var letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
   var passPhrase = '';
   while (passPhrase.length < 47) passPhrase += letters.charAt(require('crypto').randomInt(letters.length));
-  fs.writeFileSync(file, (settings && settings.trim() + '\n') + name + '=' + passPhrase + '\n', { mode: 384 });
+  fs.writeFileSync(file, (settings && settings.trim() + '\n') + name + '=' + passPhrase + '\n', {
+    mode: 384,
+  });
 }
 givePassPhrase();

@@ -1,8 +1,8 @@
 // Records are never changed in place, so the text of one that was written before is still right.
 const texts = new WeakMap<object, string>();
 
-// Deep enough for what is long in the store: its slices, their fields, and the records of a list.
-const levels = 3;
+// Down to the fields of the store's slices. One by one the records of a list would take longer.
+const levels = 2;
 
 function write(value: unknown, level: number): string | undefined {
   if (typeof value !== 'object' || value === null || value instanceof Date) return JSON.stringify(value);

@@ -3,6 +3,7 @@ import { Slice } from '#/core/Slice';
 import type { Abilities } from '#/graphql/fragments/abilities.generated';
 import type { Whoami } from '#/graphql/fragments/users.generated';
 import type { Workspace } from '#/graphql/fragments/workspace.generated';
+import type { Wire } from '#/graphql/GraphQLRecords';
 import { setLanguage } from '#/i18n/I18n';
 import { Language, type LanguageCode } from '#/i18n/Language';
 
@@ -22,6 +23,9 @@ export type OtpState = {
   requestedOtpAt: Date;
 };
 
+/** Whoever belongs to none or to several workspaces is only half signed in until they have chosen. */
+export type WorkspaceChoice = { whoami: Wire<Whoami>; workspaces: readonly Wire<Workspace>[] };
+
 export type SessionState = {
   signedIn?: boolean;
   userToken?: UserToken;
@@ -32,6 +36,7 @@ export type SessionState = {
   colorScheme: ColorScheme;
   viewedProductTours: string[];
   otpState?: OtpState;
+  workspaceChoice?: WorkspaceChoice;
   isPendingBusinessOnboarding?: boolean;
   acknowledgedSampleData: boolean;
   /** ISO 8601 texts, like the next review's. */
@@ -74,6 +79,10 @@ const slice = Slice.make(initialState, {
     viewedProductTours: [...new Set([...state.viewedProductTours, tour])].sort(),
   }),
   SetOtpState: (state: SessionState, otpState: OtpState | undefined) => ({ ...state, otpState }),
+  SetWorkspaceChoice: (state: SessionState, workspaceChoice: WorkspaceChoice | undefined) => ({
+    ...state,
+    workspaceChoice,
+  }),
   SetNextSurveyDate: (state: SessionState, nextSurveyDate: string) => ({ ...state, nextSurveyDate }),
   SetNextInAppReviewDate: (state: SessionState, nextInAppReviewDate: string) => ({
     ...state,

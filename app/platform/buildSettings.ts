@@ -17,6 +17,7 @@ export const buildSettings = {
   STATE_PASS_PHRASE: process.env.EXPO_PUBLIC_STATE_PASS_PHRASE,
   STAFF_EMAIL_DOMAIN: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN,
   DEMO_BOOKING_URL: process.env.EXPO_PUBLIC_DEMO_BOOKING_URL,
+  WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL,
   WEB_DASHBOARD_URL: process.env.EXPO_PUBLIC_WEB_DASHBOARD_URL,
   MESSAGE_BOARDS_HELP_URL: process.env.EXPO_PUBLIC_MESSAGE_BOARDS_HELP_URL,
   /** Part of the address of every file that the service stores itself. */

@@ -32,7 +32,7 @@ export const cipher: CipherFacility = {
     const salt = Buffer.from(randomBytes(8));
     const { key, iv } = deriveKey(passPhrase, salt);
     const aes = createCipheriv('aes-256-cbc', key, iv);
-    const parts = [magic, salt, Buffer.from(aes.update(Buffer.from(text))), Buffer.from(aes.final())];
+    const parts = [magic, salt, Buffer.from(aes.update(text, 'utf8')), Buffer.from(aes.final())];
     return Buffer.concat(parts).toString('base64');
   },
   async decipher(enciphered, passPhrase) {

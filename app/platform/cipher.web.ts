@@ -33,15 +33,18 @@ function fromBase64(text: string): Bytes {
   return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
 }
 
-/** Lets the page draw first. Unlike a timer it isn't held up while the page is hidden. */
-function nextTask(): Promise<void> {
+/**
+ * Lets the page draw first. A hidden page doesn't draw and may be closed any moment: there the timer ends the wait, or
+ * the page's being hidden from the start.
+ */
+function nextFrame(): Promise<void> {
   return new Promise((resolve) => {
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = () => {
-      port1.close();
-      resolve();
-    };
-    port2.postMessage(undefined);
+    if (typeof document === 'undefined' || document.hidden) return resolve();
+    const timer = setTimeout(resolve, 50);
+    requestAnimationFrame(() => {
+      clearTimeout(timer);
+      setTimeout(resolve);
+    });
   });
 }
 
@@ -66,7 +69,7 @@ async function runAes(direction: 'encrypt' | 'decrypt', bytes: Bytes, passPhrase
 
 export const cipher: CipherFacility = {
   async encipher(text, passPhrase) {
-    await nextTask();
+    await nextFrame();
     const salt = crypto.getRandomValues(new Uint8Array(8));
     const enciphered = await runAes('encrypt', new TextEncoder().encode(text), passPhrase, salt);
     return toBase64(concat(magic, salt, enciphered));

@@ -75,6 +75,11 @@ function addTo<Value>(sets: Map<string, Set<Value>>, name: string, value: Value)
 
 export const panel = {
   get: <Name extends keyof PanelValues>(name: Name): PanelValues[Name] => values[name],
+  /** What the person has answered a question of the system with. */
+  set<Name extends keyof PanelValues>(name: Name, value: PanelValues[Name]) {
+    localStorage.setItem(key, JSON.stringify({ ...read(), [name]: value }));
+    takeValues();
+  },
   subscribe: (name: keyof PanelValues, listener: () => void) => addTo(listeners, name, listener),
   /** Things that happen once. */
   on: <Name extends keyof PanelEvents>(name: Name, listener: (event: PanelEvents[Name]) => void) =>

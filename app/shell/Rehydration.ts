@@ -17,8 +17,8 @@ function rehydrateSession(saved: Partial<SessionState> | undefined): Partial<Ses
   const { userToken, user, workspace, abilities, otpState } = saved;
   return {
     ...saved,
-    // The application may have been closed between the sign-in and the choice of a workspace.
-    signedIn: userToken ? true : saved.signedIn,
+    // Closed before the choice of a workspace, the application opens on it again.
+    signedIn: Boolean(userToken && workspace),
     userToken: userToken && { ...userToken, expiredAt: new Date(userToken.expiredAt) },
     user: user && { ...SessionDefaults.defaultUser, ...readRecord(user) },
     workspace: workspace && { ...SessionDefaults.defaultWorkspace, ...readRecord(workspace) },

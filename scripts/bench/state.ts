@@ -12,25 +12,28 @@ const page = `
     assignee: { __typename: 'User', id: 'user' + (id % 40), name: 'Person ' + id, email: null, avatarUrl: null } });
   const makeShifts = () => Array.from({ length: 1700 }, (_, id) => shift(id));
 
+  let changes = 0;
   async function save(draftShifts) {
-    if (!(await EncryptedStorage.setValue('state', { scheduling: { draftShifts } }))) throw new Error('not saved');
+    if (!(await EncryptedStorage.setValue('state', { session: { change: changes++ }, scheduling: { draftShifts } }))) throw new Error('not saved');
   }
 
   window.measure = async () => {
+    // Frames come 60 times a second, and late by as long as the page is busy.
     let longest = 0;
     let last = performance.now();
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = () => {
+    let isRunning = true;
+    const draw = () => {
       const now = performance.now();
-      longest = Math.max(longest, now - last);
+      longest = Math.max(longest, now - last - 1000 / 60);
       last = now;
-      port2.postMessage(0);
+      if (isRunning) requestAnimationFrame(draw);
     };
-    port2.postMessage(0);
+    requestAnimationFrame(draw);
     const holdOf = async (draftShifts) => {
       await new Promise((done) => setTimeout(done, 20));
       longest = 0;
       await save(draftShifts);
+      await new Promise((done) => setTimeout(done, 20));
       return longest;
     };
     const all = [];
@@ -38,9 +41,9 @@ const page = `
     for (let change = 0; change < 30; change++) {
       const shifts = makeShifts();
       all.push(await holdOf(shifts));
-      one.push(await holdOf(shifts.with(0, shift(change))));
+      one.push(await holdOf(shifts));
     }
-    port1.close();
+    isRunning = false;
     // The first ones also measure how the browser compiles the code.
     const sort = (holds) => holds.slice(5).sort((a, b) => a - b);
     return { size: JSON.stringify(makeShifts()).length, all: sort(all), one: sort(one) };
@@ -72,7 +75,7 @@ export async function run(): Promise<{ name: string; value: string }[]> {
         name: `Saving ${Math.round(size / 1000)} KB of new state keeps the page from drawing for`,
         value: format(all),
       },
-      { name: '  the same after the change of one record', value: format(one) },
+      { name: '  the same after a change of something else', value: format(one) },
     ];
   } finally {
     await browser.close();

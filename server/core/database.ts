@@ -210,7 +210,8 @@ export function openDatabase(store: Store, workspaceId?: string): Database {
 
 function equals<T>(fields: Partial<T>): (record: T) => boolean {
   const entries = Object.entries(fields) as [keyof T, unknown][];
-  return (record) => entries.every(([key, value]) => record[key] === value);
+  // Asked for every record of a table: taking the pairs apart would cost more than the comparison.
+  return (record) => entries.every((entry) => record[entry[0]] === entry[1]);
 }
 
 function withoutAbsent<T extends object>(fields: T): Partial<T> {

@@ -103,7 +103,9 @@ export function createSchema(company: Company, rules: Rules[]): GraphQLSchema {
     let fault = faults.get(variableValues);
     if (fault === undefined) {
       company.keepUp();
-      fault = company.faults.take(operation.name?.value ?? fieldName) ?? null;
+      // The other kinds are the line's own.
+      const kinds = ['delay', 'error', 'refuse'] as const;
+      fault = company.faults.take(operation.name?.value ?? fieldName, kinds) ?? null;
       faults.set(variableValues, fault);
     }
     return fault;

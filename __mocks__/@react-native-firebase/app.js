@@ -1,0 +1,2 @@
+// A build without google-services.json.
+module.exports = { getApps: () => [] };

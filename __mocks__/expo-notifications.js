@@ -1,0 +1,9 @@
+const none = async () => {};
+
+module.exports = {
+  AndroidImportance: { HIGH: 6, DEFAULT: 5 },
+  setNotificationChannelAsync: none,
+  getBadgeCountAsync: async () => 0,
+  setBadgeCountAsync: none,
+  dismissAllNotificationsAsync: none,
+};

@@ -1,0 +1,3 @@
+import type { HapticsFacility } from '#/platform/haptics';
+
+export const haptics: HapticsFacility = { impactLight: () => {} };

@@ -1,0 +1,2 @@
+/** Every browser knows all zones. */
+export const timeZones = { install() {} };

@@ -1,0 +1,1 @@
+export const AppConfig = { name: 'norvik', displayName: 'norvik' };

@@ -1,0 +1,101 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { ClockHooks } from '#/core/ClockHooks';
+import { I18nContextProvider } from '#/i18n/I18nContextProvider';
+import { AppNavigator } from '#/navigation/AppNavigator';
+import { analytics } from '#/platform/analytics';
+import { buildSettings } from '#/platform/buildSettings';
+import { crashReports } from '#/platform/crashReports';
+import { deviceFacts } from '#/platform/deviceFacts';
+import { localNotifications, type NotificationChannel } from '#/platform/localNotifications';
+import { updates } from '#/platform/updates';
+import { Nork__Apollo_Provider } from '#/shell/Nork__Apollo_Provider';
+import { Nork__AppStore_Provider } from '#/shell/Nork__AppStore_Provider';
+import { NotificationsHandler } from '#/shell/NotificationsHandler';
+import { GridDebug } from '#/ui/GridDebug';
+import { NorkFlashMessage } from '#/ui/NorkFlashMessage';
+
+const channels: NotificationChannel[] = [
+  { id: 'leaveRequest', name: 'Leave Requests', importance: 'high' },
+  { id: 'shifts', name: 'Scheduling', importance: 'high' },
+  { id: 'messages', name: 'Messaging', importance: 'high' },
+  { id: 'timesheets', name: 'Timesheets', importance: 'high' },
+  { id: 'others', name: 'Others', importance: 'default' },
+];
+
+/** Nothing waits for them, and every start asks for them again. */
+function createAndroidNotificationChannels() {
+  for (const channel of channels) localNotifications.createChannel(channel).catch(() => {});
+}
+
+function ContextProvider({ children }: PropsWithChildren) {
+  return (
+    <GridDebug.GridDebugContextProvider>
+      <I18nContextProvider>{children}</I18nContextProvider>
+    </GridDebug.GridDebugContextProvider>
+  );
+}
+
+/**
+ * What every screen stands on. The texts' provider builds anew what lies in it when the language changes, so it lies
+ * within the saved state and the saved cache: both are read once, and the offline queue is taken up once.
+ */
+function Providers({ children }: PropsWithChildren) {
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <Nork__AppStore_Provider>
+        <Nork__Apollo_Provider>
+          <ContextProvider>
+            <GestureHandlerRootView style={styles.root}>
+              <AppNavigator>{children}</AppNavigator>
+            </GestureHandlerRootView>
+          </ContextProvider>
+        </Nork__Apollo_Provider>
+      </Nork__AppStore_Provider>
+    </SafeAreaProvider>
+  );
+}
+
+function App() {
+  useEffect(() => {
+    if (deviceFacts.os === 'android') createAndroidNotificationChannels();
+    analytics.setEnabled(buildSettings.ANALYTICS_ENABLED === 'true').catch(crashReports.report);
+  }, []);
+  return (
+    <Providers>
+      <NotificationsHandler clearOnMounted />
+      <NorkFlashMessage />
+    </Providers>
+  );
+}
+
+/** The phone starts the application without a screen, for a message: what shows in its list stays there. */
+function HeadlessApp() {
+  return (
+    <Providers>
+      <NotificationsHandler clearOnMounted={false} />
+      <NorkFlashMessage />
+    </Providers>
+  );
+}
+
+const fetchUpdate = () => void updates.fetch().catch(crashReports.report);
+
+/** The root component. The platform says whether it starts the application without a screen. */
+function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
+  ClockHooks.useAppStateChange(fetchUpdate);
+  return isHeadless ? <HeadlessApp /> : <App />;
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });
+
+export const AppRoot = {
+  App,
+  HeadlessApp,
+  HeadlessCheck,
+  NotificationsHandler,
+  ContextProvider,
+  createAndroidNotificationChannels,
+};
