@@ -52,9 +52,17 @@ const name = createHash('sha1').update(file).digest('hex').slice(0, 10);
 // The bundler takes only files as entries, so each look gets one that mounts it.
 const entry = resolve(root, 'scratch/.entries', `${name}.ts`);
 mkdirSync(dirname(entry), { recursive: true });
+const from = relative(dirname(entry), file).replace(/\.tsx?$/, '');
 writeFileSync(
   entry,
-  `import { registerRootComponent } from 'expo';\nimport { Look } from '${relative(dirname(entry), file).replace(/\.tsx?$/, '')}';\nregisterRootComponent(Look);\n`,
+  `import { registerRootComponent } from 'expo';
+import { createElement } from 'react';
+import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { Look } from '${from}';
+
+const { AppStore, store } = AppStoreSetup;
+registerRootComponent(() => createElement(AppStore.Provider, { store }, createElement(Look)));
+`,
 );
 const out = resolve(values.out ?? `${root}/.look/${positionals[0].replace(/[^\w]+/g, '-')}.png`);
 mkdirSync(dirname(out), { recursive: true });

@@ -9,6 +9,7 @@ export const translate = {
       refresh: 'Refresh',
       more_options: 'More options',
       select_country: 'Select country',
+      row_actions: 'Actions',
     },
     unfinished: 'Unfinished',
     home: 'Home',

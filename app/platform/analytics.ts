@@ -3,11 +3,11 @@ import { hasFirebase } from '#/platform/firebase';
 
 export type AnalyticsFacility = {
   setEnabled: (isEnabled: boolean) => Promise<void>;
-  logEvent: (name: string, parameters?: Record<string, string | number>) => Promise<void>;
+  logEvent: (name: string, parameters?: Record<string, string | number | boolean>) => Promise<void>;
   logScreenView: (name: string) => Promise<void>;
 };
 
-async function log(name: string, parameters?: Record<string, string | number>) {
+async function log(name: string, parameters?: Record<string, string | number | boolean>) {
   if (hasFirebase()) await logEvent(getAnalytics(), name, parameters);
 }
 

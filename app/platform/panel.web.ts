@@ -13,6 +13,7 @@ export type PanelValues = {
   connection: boolean;
   notificationPermission: Permission;
   contacts: PanelContact[] | 'denied';
+  remoteConfig: Record<string, string>;
 };
 
 export type PanelContact = { name: string; emails: string[]; phoneNumbers: string[] };
@@ -36,6 +37,7 @@ const defaults: PanelValues = {
     { name: 'Carla "CJ" Jones & Sons', emails: ['cj@example.com'], phoneNumbers: [] },
     { name: 'Duy Trần', emails: ['duy.tran@example.com'], phoneNumbers: ['+84 90 123 4567'] },
   ],
+  remoteConfig: {},
 };
 
 function read(): Partial<PanelValues> {

@@ -103,8 +103,8 @@ function AutoLink({
         {...link}
         {...linkProps}
         style={linkStyle}
-        onPress={(event: GestureResponderEvent) => {
-          event.preventDefault?.();
+        onPress={(event?: GestureResponderEvent) => {
+          event?.preventDefault();
           open(address, match);
         }}
         onLongPress={onLongPress && (() => onLongPress(address, match))}

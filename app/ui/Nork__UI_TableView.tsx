@@ -57,7 +57,7 @@ function Content({ title, content, size, titleType = 'body', contentColor }: Con
     return (
       <View style={[block, styles.inRow, NorkStyles.spread]}>
         {titleText}
-        <Headline color={contentColor} numberOfLines={1} style={styles.shrinking}>
+        <Headline color={contentColor} numberOfLines={1} style={[styles.shrinking, styles.apart]}>
           {content.labelValue}
         </Headline>
       </View>
@@ -196,6 +196,7 @@ const styles = StyleSheet.create({
   inRow: { flexDirection: 'row', alignItems: 'center' },
   inColumn: { alignItems: 'flex-start', justifyContent: 'center' },
   shrinking: { flexShrink: 1 },
+  apart: { marginLeft: Spacing.s2 },
   value: { alignSelf: 'center', marginLeft: Spacing.s3 },
   valueText: { textAlign: 'right' },
   accessory: { paddingLeft: 10 },

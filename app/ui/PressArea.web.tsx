@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import type { PressAreaProps } from './PressArea';
 
@@ -11,15 +11,23 @@ export function PressArea({
   pressColor,
   underlayColor: _underlayColor,
   hitSlop,
+  accessibilityRole = 'button',
   ...touch
 }: PressAreaProps) {
+  const area = useRef<View>(null);
   const layer = useRef<View>(null);
   const fade = useRef<() => void>(undefined);
+
+  // Given as a property it would make a <button>, in which no other may stand: a row often holds one.
+  useLayoutEffect(() => {
+    (area.current as unknown as HTMLElement).setAttribute('role', accessibilityRole);
+  }, [accessibilityRole]);
 
   return (
     <Pressable
       {...touch}
       {...atOnce}
+      ref={area}
       onPressIn={(event) => {
         fade.current?.();
         fade.current = startRipple(layer.current as unknown as HTMLElement, event, pressColor, borderless);

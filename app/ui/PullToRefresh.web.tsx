@@ -112,6 +112,8 @@ function followPulls(area: HTMLElement, { canStart, onMove, onEnd }: PullHandler
       if (!start || distance < 10) return;
       pulling = true;
       window.getSelection()?.removeAllRanges();
+      // As with any scrolling, what is under the finger is no longer being pressed.
+      area.dispatchEvent(new Event('scroll'));
     }
     if (event.cancelable) event.preventDefault();
     onMove(Math.max(distance, 0));

@@ -46,9 +46,10 @@ export function QueryView<Item>(props: ItemProps<Item> | ListProps) {
 
   if (query.failed) return <Failure query={query} />;
   if (isEmpty) {
-    if (query.initialLoading || (query.loading && !query.refetching)) {
-      return <Nork__UI_LoadingSpinner fullScreen />;
-    }
+    // A query for one record doesn't count other variables as a first load.
+    const firstAnswerIsOnItsWay =
+      query.initialLoading || ('item' in query && query.loading && !query.refetching);
+    if (firstAnswerIsOnItsWay) return <Nork__UI_LoadingSpinner fullScreen />;
     if (empty !== undefined) return <Empty query={query}>{empty}</Empty>;
     if ('item' in query) return <Nork__UI_ErrorScreen errorType="cannot_load" message="" />;
   }

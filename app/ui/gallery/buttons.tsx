@@ -40,7 +40,7 @@ export function GalleryButtons() {
       <Block title="BaseButton, RectButton, RoundButton, TextButton: ready and loading">
         {states.map((state) => (
           <Side key={JSON.stringify(state)}>
-            <BaseButton {...state} onPress={nothing} style={[box, { marginBottom: 8 }]}>
+            <BaseButton {...state} onPress={nothing} style={box}>
               <Nork__UI_Text.Body>Base</Nork__UI_Text.Body>
             </BaseButton>
             <RectButton {...state} onPress={nothing} style={box} containerStyle={{ borderRadius: 8 }}>

@@ -6,9 +6,11 @@ import { Nork__UI_Text } from '../Nork__UI_Text';
 import { Theme } from '../Theme';
 import { GalleryButtons } from './buttons';
 import { GalleryFoundation } from './foundation';
+import { GalleryGestures } from './gestures';
 import { GalleryGuidance } from './guidance';
 import { GalleryIcons } from './icons';
 import { GalleryIllustrations } from './illustrations';
+import { GalleryOverlays } from './overlays';
 import { GalleryPeople } from './people';
 import { GalleryRefresh } from './refresh';
 import { GalleryRows } from './rows';
@@ -23,6 +25,8 @@ const groups: Record<string, ComponentType> = {
   People: GalleryPeople,
   Guidance: GalleryGuidance,
   Refresh: GalleryRefresh,
+  Gestures: GalleryGestures,
+  Overlays: GalleryOverlays,
   Icons: GalleryIcons,
   Illustrations: GalleryIllustrations,
 };

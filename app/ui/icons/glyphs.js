@@ -48,8 +48,8 @@ export { GearSixIcon as GearSix } from 'phosphor-react-native/src/icons/GearSix'
 export { GlobeIcon as Globe } from 'phosphor-react-native/src/icons/Globe';
 export { HandbagIcon as Handbag } from 'phosphor-react-native/src/icons/Handbag';
 export { HandTapIcon as HandTap } from 'phosphor-react-native/src/icons/HandTap';
-export { HouseIcon as House } from 'phosphor-react-native/src/icons/House';
 export { HardHatIcon as HardHat } from 'phosphor-react-native/src/icons/HardHat';
+export { HouseIcon as House } from 'phosphor-react-native/src/icons/House';
 export { ImageIcon as Image } from 'phosphor-react-native/src/icons/Image';
 export { InfoIcon as Info } from 'phosphor-react-native/src/icons/Info';
 export { IslandIcon as Island } from 'phosphor-react-native/src/icons/Island';

@@ -166,7 +166,7 @@ export const SimpleCommunication = picture([240, 240], () => (
 export const GetMoreDone = picture([240, 240], () => (
   <>
     <Ground x={120} y={128} width={232} height={208} />
-    <Rect x={42} y={62} width={156} height={158} fill={inks.mist} />
+    <Rect x={42} y={62} width={156} height={158} fill={inks.line} />
     <Rect x={54} y={98} width={132} height={80} rx={6} fill={inks.sky} opacity={0.55} />
     <Path d="M70 98l-16 30v-24a6 6 0 0 1 6-6ZM110 98l-44 80H54v-18l34-62Z" fill={inks.paper} opacity={0.5} />
     <Awning />

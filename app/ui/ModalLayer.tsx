@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardArea } from './KeyboardArea';
+import { type ModalKeys, useModalKeys } from './modalKeys';
+import { NorkStyles } from './NorkStyles';
+
+type Props = ModalKeys & { children: ReactNode; animation?: 'none' | 'fade' | 'slide' };
+
+/**
+ * What covers the whole screen, its headers and tabs included. It stands in its place of the tree, so that its content
+ * can navigate as the screen can.
+ */
+export function ModalLayer({ isShown, onBack, onEscape, animation = 'none', children }: Props) {
+  return (
+    <Modal
+      visible={isShown}
+      transparent
+      animationType={animation}
+      statusBarTranslucent
+      navigationBarTranslucent
+      {...useModalKeys({ isShown, onBack, onEscape })}
+    >
+      <GestureHandlerRootView style={NorkStyles.flex}>
+        <KeyboardArea>{children}</KeyboardArea>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}

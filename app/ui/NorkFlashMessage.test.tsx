@@ -1,0 +1,82 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, type ReactElement } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { FlashMessage } from '#/core/FlashMessage';
+import { type FlashMessageHandle, NorkFlashMessage } from '#/ui/NorkFlashMessage';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 24, left: 0, right: 0, bottom: 0 },
+};
+
+const show = (hosts: ReactElement) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <AppStoreSetup.AppStore.Provider store={AppStoreSetup.store}>{hosts}</AppStoreSetup.AppStore.Provider>
+  </SafeAreaProvider>
+);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [[], 'Something went wrong! Please try again later.'],
+  [
+    [
+      { type: 'invalid_code', fullMessage: 'Taken' },
+      { type: 'x', fullMessage: 'Second' },
+    ],
+    'Taken',
+  ],
+  [[{ type: 'invalid_code', fullMessage: null }], 'Your code is invalid'],
+  [
+    [{ type: 'not_authorized', fullMessage: null }],
+    "You don't have the needed permissions to perform this action",
+  ],
+  [
+    [
+      { type: 'odd', fullMessage: null },
+      { type: 'x', fullMessage: 'Second' },
+    ],
+    'Something went wrong! Please try again later.',
+  ],
+])('the errors %j show until the person dismisses them', (errors, text) => {
+  render(show(<NorkFlashMessage />));
+  act(() => FlashMessage.showErrors(errors));
+  act(() => jest.advanceTimersByTime(60_000));
+  screen.getByText('Error');
+  fireEvent.press(screen.getByText(text));
+  expect(screen.queryByText(text)).toBeNull();
+});
+
+test('a success goes by itself, and a newer banner has its own time', () => {
+  render(show(<NorkFlashMessage />));
+  act(() => FlashMessage.showSuccessMessage(undefined, undefined, 'Shift'));
+  screen.getByText('Shift created');
+  act(() => jest.advanceTimersByTime(2000));
+  const onPress = jest.fn();
+  act(() => FlashMessage.showCustomMessage({ type: 'info', description: 'New shift', onPress }));
+  act(() => jest.advanceTimersByTime(2000));
+  fireEvent.press(screen.getByText('New shift'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  act(() => FlashMessage.showSuccessMessage('deleted', 1, 'Shift'));
+  act(() => jest.advanceTimersByTime(2500));
+  expect(screen.queryByText('Shift deleted')).toBeNull();
+});
+
+test('the host that covers the others shows the banners, and can be given its own', () => {
+  const [below, above] = [createRef<FlashMessageHandle>(), createRef<FlashMessageHandle>()];
+  const { rerender } = render(show(<NorkFlashMessage key="below" ref={below} />));
+  rerender(
+    show([
+      <NorkFlashMessage key="below" ref={below} />,
+      <NorkFlashMessage key="above" ref={above} />,
+    ] as never),
+  );
+  act(() => FlashMessage.showErrorMessage('In front'));
+  act(() =>
+    below.current?.show({ type: 'danger', message: 'Error', description: 'Behind', autoHide: false }),
+  );
+  rerender(show(<NorkFlashMessage key="below" ref={below} />));
+  expect([screen.queryByText('In front'), screen.queryByText('Behind') !== null]).toEqual([null, true]);
+});

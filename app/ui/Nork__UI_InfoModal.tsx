@@ -1,0 +1,106 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '#/i18n/I18n';
+import { GridMetrics } from './GridMetrics';
+import { ModalLayer } from './ModalLayer';
+import { Nork__UI_Button } from './Nork__UI_Button';
+import { Nork__UI_Text } from './Nork__UI_Text';
+import { NorkStyles } from './NorkStyles';
+import { reach } from './reach';
+import { Spacing } from './Spacing';
+import { Theme, type ThemePalette } from './Theme';
+
+const pill = {
+  width: '100%',
+  borderRadius: 100,
+  paddingVertical: Spacing.s3,
+  ...NorkStyles.center,
+} as const;
+
+const Styles = {
+  container: (palette: ThemePalette): ViewStyle => ({
+    backgroundColor: palette.secondarySystemGroupedBackground,
+    borderRadius: 8,
+    justifyContent: 'space-between',
+    paddingHorizontal: GridMetrics.paddingSize,
+    paddingVertical: Spacing.s5,
+  }),
+  button: (palette: ThemePalette): ViewStyle => ({ ...pill, backgroundColor: palette.indigo }),
+  cancelButton: (palette: ThemePalette): ViewStyle => ({
+    ...pill,
+    borderWidth: 1,
+    borderColor: palette.indigo,
+    paddingHorizontal: Spacing.s6,
+  }),
+  ...StyleSheet.create({
+    contentContainer: { width: '100%', alignItems: 'center' },
+    title: { alignSelf: 'center' },
+    body: { width: '100%', marginTop: Spacing.s5, marginBottom: Spacing.s8 },
+    buttonsContainer: { flexDirection: 'row', justifyContent: 'center' },
+    buttonContainer: { borderRadius: 100, flex: 1 },
+    cancelButtonContainer: { borderRadius: 100 },
+    separator: { width: Spacing.s3 },
+  }),
+};
+
+type Props = {
+  isVisible: boolean;
+  title: string;
+  body: string;
+  buttonText: string;
+  onButtonPressed: () => void;
+  /** Adds a cancel button. */
+  onCancelPressed?: () => void;
+};
+
+/** A card that asks or tells something. Only its buttons close it, through the caller. */
+function InfoModal({ isVisible, title, body, buttonText, onButtonPressed, onCancelPressed }: Props) {
+  const palette = Theme.useColors();
+  return (
+    <ModalLayer isShown={isVisible} animation="fade" onEscape={onCancelPressed}>
+      <View style={styles.backdrop}>
+        <View {...reach.onOpening} style={Styles.container(palette)}>
+          <View style={Styles.contentContainer}>
+            <Nork__UI_Text.Title2 accessibilityRole="header" style={[NorkStyles.textCenter, Styles.title]}>
+              {title}
+            </Nork__UI_Text.Title2>
+            <View style={Styles.body}>
+              <Nork__UI_Text.Callout>{body}</Nork__UI_Text.Callout>
+            </View>
+          </View>
+          <View style={Styles.buttonsContainer}>
+            {onCancelPressed && (
+              <>
+                <Nork__UI_Button.RectButton
+                  containerStyle={Styles.cancelButtonContainer}
+                  style={Styles.cancelButton(palette)}
+                  onPress={onCancelPressed}
+                >
+                  <Nork__UI_Text.Headline color="indigo">{t('cancel')}</Nork__UI_Text.Headline>
+                </Nork__UI_Button.RectButton>
+                <View style={Styles.separator} />
+              </>
+            )}
+            <Nork__UI_Button.RectButton
+              containerStyle={Styles.buttonContainer}
+              style={Styles.button(palette)}
+              onPress={onButtonPressed}
+            >
+              <Nork__UI_Text.Headline color="white">{buttonText}</Nork__UI_Text.Headline>
+            </Nork__UI_Button.RectButton>
+          </View>
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: GridMetrics.marginSize,
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+});
+
+export const Nork__UI_InfoModal = Object.assign(InfoModal, { styles: Styles });

@@ -1,0 +1,28 @@
+import type { Reach, ReachProps } from './reach';
+
+const withElement = (use: (element: HTMLElement) => void): ReachProps => ({
+  ref: (view) => {
+    if (view) use(view as unknown as HTMLElement);
+  },
+});
+
+const inSight = withElement((element) => {
+  element.inert = false;
+});
+const outOfSight = withElement((element) => {
+  element.inert = true;
+});
+
+export const reach: Reach = {
+  only: (isInSight) => (isInSight ? inSight : outOfSight),
+  onOpening: {
+    tabIndex: -1,
+    ...withElement((element) => {
+      element.style.outline = 'none';
+      // The modal around it remembers first what had the focus, and gives it back on closing.
+      requestAnimationFrame(() => {
+        if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+      });
+    }),
+  },
+};
