@@ -1,0 +1,137 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ComponentType, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Nork__EmployeeSelectScreen } from '#/form/Nork__EmployeeSelectScreen';
+import { Nork__EmployeesSelectScreen } from '#/form/Nork__EmployeesSelectScreen';
+import { Nork__Form_EmployeeSelect } from '#/form/Nork__Form_EmployeeSelect';
+import { Nork__Form_EmployeesSelect } from '#/form/Nork__Form_EmployeesSelect';
+import { Nork__Form_EmployeeWithSettingSelect } from '#/form/Nork__Form_EmployeeWithSettingSelect';
+import { Nork__Form_GroupSelect } from '#/form/Nork__Form_GroupSelect';
+import { Nork__Form_GroupsSelect } from '#/form/Nork__Form_GroupsSelect';
+import { Nork__Form_JobSiteSelect } from '#/form/Nork__Form_JobSiteSelect';
+import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
+import { Nork__Form_ScheduleSelect } from '#/form/Nork__Form_ScheduleSelect';
+import { Nork__Form_SchedulesSelect } from '#/form/Nork__Form_SchedulesSelect';
+import { Nork__JobSiteSelectScreen } from '#/form/Nork__JobSiteSelectScreen';
+import { Nork__LeaveCategorySelectScreen } from '#/form/Nork__LeaveCategorySelectScreen';
+import { Nork__ScheduleSelectScreen } from '#/form/Nork__ScheduleSelectScreen';
+import { Nork__SchedulesSelectScreen } from '#/form/Nork__SchedulesSelectScreen';
+import type { PickerName } from '#/form/Pickers';
+import { usePicker } from '#/form/usePicker';
+import type { Group, JobSite, LeaveCategory, Schedule, User, UserWithSetting } from '#/graphql/Fragments';
+import { navigate } from '#/navigation/navigate';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Block } from '#/ui/gallery/Blocks';
+import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Theme } from '#/ui/Theme';
+
+const { Section } = Nork__UI_TableView;
+const Stack = createStackNavigator();
+
+const screens: { readonly [Name in PickerName]?: ComponentType } = {
+  EMPLOYEE_SELECT_SCREEN: Nork__EmployeeSelectScreen,
+  EMPLOYEES_SELECT_SCREEN: Nork__EmployeesSelectScreen,
+  SCHEDULE_SELECT_SCREEN: Nork__ScheduleSelectScreen,
+  SCHEDULES_SELECT_SCREEN: Nork__SchedulesSelectScreen,
+  JOB_SITE_SELECT_SCREEN: Nork__JobSiteSelectScreen,
+  LEAVE_CATEGORY_SELECT_SCREEN: Nork__LeaveCategorySelectScreen,
+};
+
+function People() {
+  const [employee, setEmployee] = useState<User>();
+  const [employees, setEmployees] = useState<readonly User[]>([]);
+  const [withSetting, setWithSetting] = useState<UserWithSetting>();
+  return (
+    <Section>
+      <Nork__Form_EmployeeSelect value={employee} onSelect={setEmployee} allowNone type_="all" />
+      <Nork__Form_EmployeeSelect
+        label="In full"
+        value={employee}
+        onSelect={setEmployee}
+        nameOnly
+        type_="all"
+        error="Please select an employee"
+      />
+      <Nork__Form_EmployeeSelect label="Disabled" value={employee} onSelect={setEmployee} disabled />
+      <Nork__Form_EmployeesSelect value={employees} onSelect={setEmployees} type_="all" />
+      <Nork__Form_EmployeeWithSettingSelect
+        label="With settings"
+        value={withSetting}
+        onSelect={setWithSetting}
+        type_="all"
+      />
+    </Section>
+  );
+}
+
+function Places() {
+  const [schedule, setSchedule] = useState<Schedule>();
+  const [schedules, setSchedules] = useState<readonly Schedule[]>([]);
+  const [jobSite, setJobSite] = useState<JobSite>();
+  return (
+    <Section>
+      <Nork__Form_ScheduleSelect value={schedule} onSelect={setSchedule} type_="all" />
+      <Nork__Form_ScheduleSelect value={schedule} onSelect={setSchedule} loading />
+      <Nork__Form_SchedulesSelect value={schedules} onSelect={setSchedules} allowNone type_="all" />
+      <Nork__Form_JobSiteSelect value={jobSite} onSelect={setJobSite} schedule={schedule} />
+    </Section>
+  );
+}
+
+function LeaveRow() {
+  const [category, setCategory] = useState<LeaveCategory>();
+  const open = usePicker('LEAVE_CATEGORY_SELECT_SCREEN', setCategory);
+  return (
+    <Nork__Form_RowItem
+      label="Leave category"
+      renderValue={() => <Nork__UI_Text.Body color="secondaryLabel">{category?.name}</Nork__UI_Text.Body>}
+      onPress={() => open({ title: 'Leave category', value: category })}
+    />
+  );
+}
+
+function Rows() {
+  const [group, setGroup] = useState<Group>();
+  const [groups, setGroups] = useState<readonly Group[]>([]);
+  return (
+    <ScrollView>
+      <Block title="People" wide>
+        <People />
+      </Block>
+      <Block title="Schedules and job sites" wide>
+        <Places />
+      </Block>
+      <Block title="Leave, positions" wide>
+        <Section>
+          <LeaveRow />
+          <Nork__Form_GroupSelect value={group} onSelect={setGroup} />
+        </Section>
+        <Nork__Form_GroupsSelect value={groups} onSelect={setGroups} />
+      </Block>
+    </ScrollView>
+  );
+}
+
+/** The rows that open a screen of their own, with those screens. Somebody has to be signed in. */
+export function GalleryPickers() {
+  const { systemBackground, navigationBackground, label } = Theme.useColors();
+  const options = {
+    cardStyle: { backgroundColor: systemBackground },
+    headerStyle: { backgroundColor: navigationBackground },
+    headerTintColor: label,
+  };
+  return (
+    <View style={{ height: GridMetrics.currentScreenHeight - 54 }}>
+      <NavigationContainer ref={navigate.ref} documentTitle={{ enabled: false }}>
+        <Stack.Navigator screenOptions={options}>
+          <Stack.Screen name="Rows" component={Rows} />
+          {Object.entries(screens).map(([name, screen]) => (
+            <Stack.Screen key={name} name={name} component={screen} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </View>
+  );
+}
