@@ -1,4 +1,5 @@
+import '#/shell/startUp';
 import { registerRootComponent } from 'expo';
-import { FirstScreen } from '#/shell/FirstScreen';
+import { AppRoot } from '#/shell/AppRoot';
 
-registerRootComponent(FirstScreen);
+registerRootComponent(AppRoot.HeadlessCheck);

@@ -1,0 +1,114 @@
+import { DefaultTheme, NavigationContainer, type Theme as NavigationTheme } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect, useMemo, useRef } from 'react';
+import { StatusBar } from 'react-native';
+import { AppStore } from '#/core/AppStore';
+import { AppStack } from '#/navigation/AppStack';
+import { AuthStack } from '#/navigation/AuthStack';
+import { NavigationService } from '#/navigation/NavigationService';
+import { NorkPostHogProvider } from '#/navigation/NorkPostHogProvider';
+import { navigate } from '#/navigation/navigate';
+import { SharedElements } from '#/navigation/SharedElements';
+import { analytics } from '#/platform/analytics';
+import { back } from '#/platform/back';
+import { crashReports } from '#/platform/crashReports';
+import { navigationBar } from '#/platform/navigationBar';
+import { splash } from '#/platform/splash';
+import { LogOutHooks } from '#/session/LogOutHooks';
+import { Nork__ForceUpdateWrapper } from '#/shell/Nork__ForceUpdateWrapper';
+import { Theme } from '#/ui/Theme';
+
+const { navigationRef } = NavigationService;
+
+const getRouteName = () => navigationRef.getCurrentRoute()?.name;
+
+function useNavigationTheme(): NavigationTheme {
+  const palette = Theme.useColors();
+  const dark = Theme.useNorkColorScheme() === 'dark';
+  return useMemo(() => {
+    const { indigo: primary, separator: border, systemBackground, navigationBackground, label } = palette;
+    return {
+      ...DefaultTheme,
+      dark,
+      colors: {
+        ...DefaultTheme.colors,
+        primary,
+        border,
+        background: systemBackground,
+        card: navigationBackground,
+        text: label,
+      },
+    };
+  }, [palette, dark]);
+}
+
+/** The system's bar changes after the screens have. Of several changes in a row only the last one shows. */
+function useNavigationBarScheme() {
+  const scheme = Theme.useNorkColorScheme();
+  useEffect(() => {
+    const timer = setTimeout(() => navigationBar.setScheme(scheme), 1500);
+    return () => clearTimeout(timer);
+  }, [scheme]);
+}
+
+/** The phone's own key, and what stands for it in a browser. What opened later over the screens is asked first. */
+function useBackKey() {
+  useEffect(() => back.subscribe(navigate.back), []);
+}
+
+/** Reports each screen of another name than the last one's. */
+function useScreenViews() {
+  const lastName = useRef<string>(undefined);
+  return {
+    start() {
+      lastName.current = getRouteName();
+    },
+    async change() {
+      const name = getRouteName();
+      if (name && name !== lastName.current) await analytics.logScreenView(name);
+      lastName.current = name;
+    },
+  };
+}
+
+/**
+ * Everything that shows: the signed-in or the signed-out application, and over it the children, which live as long as
+ * the application runs.
+ */
+export function AppNavigator({ children }: PropsWithChildren) {
+  Theme.useUpdateSystemColorScheme();
+  useNavigationBarScheme();
+  useBackKey();
+  LogOutHooks.useClearDataWhenLogout();
+  const signedIn = AppStore.useSelector(LogOutHooks.userSignedInSelector);
+  const theme = useNavigationTheme();
+  const screenViews = useScreenViews();
+  const start = () => {
+    splash.hide().catch((error) => {
+      crashReports.report(error);
+      console.log('Ignore Error');
+    });
+    screenViews.start();
+  };
+  return (
+    <>
+      <StatusBar translucent barStyle={Theme.useStatusBarStyle()} backgroundColor="transparent" />
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        // The screens have no addresses of their own.
+        linking={{ enabled: false, prefixes: [] }}
+        documentTitle={{ enabled: false }}
+        onReady={start}
+        onStateChange={screenViews.change}
+      >
+        <NorkPostHogProvider>
+          <Nork__ForceUpdateWrapper>
+            {signedIn ? <AppStack /> : <AuthStack />}
+            <SharedElements.Layer />
+            {children}
+          </Nork__ForceUpdateWrapper>
+        </NorkPostHogProvider>
+      </NavigationContainer>
+    </>
+  );
+}

@@ -1,0 +1,11 @@
+import { useNavigationState as useState } from '@react-navigation/native';
+
+/** The navigator that holds the screen: what is open in it, and which of that is in front. */
+const useNavigationState = () => useState((state) => state);
+
+function useCurrentRoute() {
+  const { routes, index } = useNavigationState();
+  return routes[index]!;
+}
+
+export const Native = { useNavigationState, useCurrentRoute };
