@@ -1,0 +1,6 @@
+import { FinishWorkspaceGetStartedStepMutation } from '#/features/getting_started/FinishWorkspaceGetStartedStep.generated';
+import { NorkMutation } from '#/graphql/NorkMutation';
+
+export const FinishWorkspaceGetStartedStepNorkMutation = NorkMutation.Make({
+  Mutation: FinishWorkspaceGetStartedStepMutation,
+});

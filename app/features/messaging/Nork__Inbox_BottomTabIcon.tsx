@@ -1,0 +1,84 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useEffect, useRef } from 'react';
+import { ClockHooks } from '#/core/ClockHooks';
+import { MessageBoardOperations } from '#/features/message_boards/MessageBoardOperations';
+import { TabBadge } from '#/features/messaging/TabBadge';
+import { unreadMessages } from '#/features/messaging/unreadMessages';
+import { CacheRecords } from '#/graphql/CacheRecords';
+import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
+import type { ChannelMember } from '#/graphql/fragments/chat.generated';
+import { NorkSubscription } from '#/graphql/NorkSubscription';
+import { WebsocketMonitor } from '#/graphql/WebsocketMonitor';
+import { Nork__UI_TabBarIcon, type TabIconProps } from '#/ui/Nork__UI_TabBarIcon';
+
+const {
+  ChannelMemberAddedSubscription,
+  ChannelsMembersNorkQuery,
+  ChannelsMembersQuery,
+  ChannelUpdatedSubscription,
+} = ChannelMembersOperations;
+
+const unviewedPosts = { filter: { viewedPost: false } };
+
+/** Every event brings the channel as it now stands into the cache, where all who show it see it. */
+const watchChannel = (client: ApolloClient, channelId: string) =>
+  NorkSubscription.subscribe(client, ChannelUpdatedSubscription, { channelId });
+
+function watchNewMembers(client: ApolloClient) {
+  return NorkSubscription.subscribe(client, ChannelMemberAddedSubscription, {}, (event) => {
+    const { chatChannelMember } = event.channelMemberAdded;
+    CacheRecords.updateQuery(client.cache, ChannelsMembersQuery, {}, ({ channelsMembers }) =>
+      channelsMembers.some(({ id }) => id === chatChannelMember.id)
+        ? undefined
+        : { channelsMembers: [...channelsMembers, chatChannelMember] },
+    );
+  });
+}
+
+/** Follows each channel once, from the first time it is seen until the tabs go. */
+function useWatchedChannels(members: readonly ChannelMember[] | undefined) {
+  const client = useApolloClient();
+  const watched = useRef(new Map<string, () => void>());
+
+  useEffect(() => {
+    for (const { id, chatChannel } of members ?? []) {
+      if (!watched.current.has(id)) watched.current.set(id, watchChannel(client, chatChannel.id));
+    }
+  }, [client, members]);
+
+  useEffect(() => {
+    const stopWatchingMembers = watchNewMembers(client);
+    const channels = watched.current;
+    return () => {
+      stopWatchingMembers();
+      for (const stop of channels.values()) stop();
+      channels.clear();
+    };
+  }, [client]);
+}
+
+/** Counts unread chat messages and posts. It is there as long as the tabs, and keeps every channel up to date. */
+function InboxIcon(props: TabIconProps) {
+  const { item: members, refetch: refetchMembers } = ChannelsMembersNorkQuery.use();
+  const { items: posts, refetch: refetchPosts } =
+    MessageBoardOperations.MessageBoardPostsNorkQuery.use(unviewedPosts);
+  useWatchedChannels(members);
+
+  const refetch = useCallback(() => {
+    refetchMembers();
+    refetchPosts();
+  }, [refetchMembers, refetchPosts]);
+  ClockHooks.useAppStateChange(refetch);
+  WebsocketMonitor.useAfterReconnection(refetch);
+
+  const chats = members?.filter(({ chatChannel }) => chatChannel.channelType !== 'INBOX') ?? [];
+  return (
+    <>
+      <Nork__UI_TabBarIcon name="inbox" {...props} />
+      <TabBadge count={unreadMessages(chats) + posts.length} />
+    </>
+  );
+}
+
+export const Nork__Inbox_BottomTabIcon = Object.assign(InboxIcon, { watchChannel });

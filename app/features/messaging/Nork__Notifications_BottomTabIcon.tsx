@@ -1,0 +1,29 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { TabBadge } from '#/features/messaging/TabBadge';
+import { unreadMessages } from '#/features/messaging/unreadMessages';
+import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
+import { NorkSubscription } from '#/graphql/NorkSubscription';
+import { Nork__UI_TabBarIcon, type TabIconProps } from '#/ui/Nork__UI_TabBarIcon';
+
+const { ChannelMemberUpdatedSubscription, ChannelsMembersNorkQuery } = ChannelMembersOperations;
+
+/** Counts the server's own messages to the signed-in person. What is read anywhere lowers the count at once. */
+export function Nork__Notifications_BottomTabIcon(props: TabIconProps) {
+  const client = useApolloClient();
+  const { item: members = [] } = ChannelsMembersNorkQuery.use({}, { fetchPolicy: 'cache-first' });
+  const inboxes = members.filter(({ chatChannel }) => chatChannel.channelType === 'INBOX');
+  const channelMemberId = inboxes[0]?.id;
+
+  useEffect(() => {
+    if (!channelMemberId) return;
+    return NorkSubscription.subscribe(client, ChannelMemberUpdatedSubscription, { channelMemberId });
+  }, [client, channelMemberId]);
+
+  return (
+    <>
+      <Nork__UI_TabBarIcon name="notification" {...props} />
+      <TabBadge count={unreadMessages(inboxes)} />
+    </>
+  );
+}

@@ -1,0 +1,5 @@
+import { UpdateUserMutation } from '#/features/people/UpdateUser.generated';
+import { NorkMutation } from '#/graphql/NorkMutation';
+
+/** Changes the given fields of a member, and leaves the others alone. */
+export const UpdateUserNorkMutation = NorkMutation.Make({ Mutation: UpdateUserMutation });

@@ -1,0 +1,112 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppStoreState } from '#/core/AppReducer';
+import { AppStore } from '#/core/AppStore';
+import { FlashMessage } from '#/core/FlashMessage';
+import type { OtpState } from '#/core/SessionSlice';
+import { CodeField } from '#/features/sign_in/CodeField';
+import { Nork__SignInScreen } from '#/features/sign_in/Nork__SignInScreen';
+import { Nork__SignInVerificationScreen_ResendCode as ResendCodeSection } from '#/features/sign_in/Nork__SignInVerificationScreen_ResendCode';
+import { SignedOutPage } from '#/features/sign_in/SignedOutPage';
+import { VerifyOtp } from '#/features/sign_in/sign_in.generated';
+import { VerifyLoginCodeForm } from '#/features/sign_in/VerifyLoginCodeForm';
+import { Form } from '#/form/Form';
+import { NorkMutation } from '#/graphql/NorkMutation';
+import { t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/navigate';
+import { SessionSwitch } from '#/session/SessionSwitch';
+import { GridLayout } from '#/ui/GridLayout';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+
+const VerifyOtpNorkMutation = NorkMutation.Make({ Mutation: VerifyOtp });
+
+const otpStateSelector = (state: AppStoreState) => state.session.otpState;
+
+function useVerifyCode(loginSessionId: string) {
+  const [verifyOtp, loading] = VerifyOtpNorkMutation.use();
+  const [refusal, setRefusal] = useState<string>();
+  const form = VerifyLoginCodeForm.useForm({ code: '' }, ({ code }, { notifyOnSuccess, notifyOnFailure }) =>
+    verifyOtp({
+      variables: { input: { loginSessionId, otpCode: code } },
+      onCompleted(session) {
+        if (!session) {
+          notifyOnFailure(undefined);
+          FlashMessage.showDefaultError();
+          return;
+        }
+        notifyOnSuccess();
+        const choice = SessionSwitch.enter(session);
+        // Nothing leads back: the code is used up.
+        if (choice) navigate.ref.resetRoot({ routes: [{ name: 'SELECT_WORKSPACE_SCREEN', params: choice }] });
+      },
+      onError(errors) {
+        notifyOnFailure(errors);
+        setRefusal(t('sign_in_verification_screen.code_invalid_error_message'));
+      },
+      onFailure: () => notifyOnFailure(undefined),
+    }),
+  );
+  const updateCode = (code: string) => {
+    setRefusal(undefined);
+    form.reset();
+    form.updateCode(code);
+  };
+  return {
+    code: form.input.code,
+    updateCode,
+    submit: form.submit,
+    loading: loading || form.submitting,
+    error: Form.getError(form.codeResult) ?? refusal,
+  };
+}
+
+function FormContent({ authMethod, authValue, loginSessionId }: Omit<OtpState, 'requestedOtpAt'>) {
+  const { code, updateCode, submit, loading, error } = useVerifyCode(loginSessionId);
+  return (
+    <SignedOutPage title={t('sign_in_verification_screen.title')}>
+      <GridLayout.Row style={styles.subTitle}>
+        <Nork__UI_Text.Body color="secondaryLabel" style={NorkStyles.textCenter}>
+          {authMethod === 'PHONE_NUMBER'
+            ? t('sign_in_verification_screen.sub_title_phone', { phoneNumber: authValue })
+            : t('sign_in_verification_screen.sub_title_email', { email: authValue })}
+        </Nork__UI_Text.Body>
+      </GridLayout.Row>
+      <CodeField code={code} onChange={updateCode} />
+      <View style={styles.error}>{error !== undefined && Nork__SignInScreen.renderError(error)}</View>
+      <GridLayout.Row>
+        <Nork__UI_Button.PrimaryButton
+          text={t('next')}
+          loading={loading}
+          onPress={submit}
+          containerStyle={NorkStyles.flex}
+        />
+      </GridLayout.Row>
+      <ResendCodeSection authMethod={authMethod} authValue={authValue} />
+    </SignedOutPage>
+  );
+}
+
+/** Where somebody enters the one-time code that they were sent. */
+function SignInVerificationScreen() {
+  const otpState = AppStore.useSelector(otpStateSelector);
+  const [isLost] = useState(!otpState);
+  useEffect(() => {
+    if (isLost) navigate.ref.dispatch(StackActions.popToTop());
+  }, [isLost]);
+  return otpState ? <FormContent {...otpState} /> : null;
+}
+
+const styles = StyleSheet.create({
+  subTitle: { justifyContent: 'center', marginTop: Spacing.s4, marginBottom: Spacing.s4 },
+  error: { alignItems: 'center', minHeight: 16, marginTop: Spacing.s3, marginBottom: Spacing.s5 },
+});
+
+export const Nork__SignInVerificationScreen = Object.assign(SignInVerificationScreen, {
+  codeLength: CodeField.codeLength,
+  cellSize: CodeField.cellSize,
+  otpStateSelector,
+});

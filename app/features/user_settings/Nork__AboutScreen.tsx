@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LegalPages } from '#/core/LegalPages';
+import { type PlainTextKey, t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/navigate';
+import { deviceFacts } from '#/platform/deviceFacts';
+import { Illustrations } from '#/ui/Illustrations';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+
+const Styles = StyleSheet.create({
+  sectionContainer: { marginTop: Spacing.s8 },
+  section: { paddingVertical: Spacing.s1 },
+  icon: { ...NorkStyles.center, width: 28, marginRight: Spacing.s3 },
+});
+
+const renderIcon = (icon: ReactNode) => <View style={Styles.icon}>{icon}</View>;
+
+const pages = [
+  {
+    title: 'about_screen.terms',
+    uri: LegalPages.termsOfService,
+    icon: <Nork__UI_Icon.ScrollIcon width={24} height={24} fill="label" stroke="none" />,
+  },
+  {
+    title: 'about_screen.privacy',
+    uri: LegalPages.privacy,
+    icon: <Nork__UI_Icon.CheckmarkShieldIcon width={24} height={24} fill="label" stroke="none" />,
+  },
+] satisfies { title: PlainTextKey; uri: string; icon: ReactNode }[];
+
+function LegalSection() {
+  return (
+    <Nork__UI_TableView.Section
+      headerText={t('about_screen.legal')}
+      showHeaderSeparator={false}
+      showFooterSeparator={false}
+      style={Styles.sectionContainer}
+      containerStyle={Styles.section}
+    >
+      {pages.map(({ title, uri, icon }) => (
+        <Nork__UI_TableView.Row
+          key={title}
+          imageView={renderIcon(icon)}
+          title={t(title)}
+          content="labelOnly"
+          size="M"
+          onPress={() => navigate('WEB_VIEW_SCREEN', { title: t(title), uri })}
+        />
+      ))}
+    </Nork__UI_TableView.Section>
+  );
+}
+
+/** Which application this is, and what its use is bound to. */
+function AboutScreen() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView contentContainerStyle={{ paddingBottom: bottom + Spacing.s5 }}>
+      <View style={styles.product}>
+        <View style={styles.logo}>
+          <Illustrations.NorkLogo width={79} height={79} />
+        </View>
+        <Nork__UI_Text.Title2 style={styles.name}>NORVIK</Nork__UI_Text.Title2>
+        <Nork__UI_Text.Body color="secondaryLabel">{deviceFacts.appVersion}</Nork__UI_Text.Body>
+      </View>
+      <LegalSection />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  product: { alignItems: 'center', marginTop: Spacing.s6 },
+  logo: { borderRadius: 16, overflow: 'hidden' },
+  name: { marginTop: Spacing.s3, marginBottom: Spacing.s1 },
+});
+
+export const Nork__AboutScreen = Object.assign(AboutScreen, {
+  renderIcon,
+  PersonalSchedulingSection: LegalSection,
+  Styles,
+});

@@ -1,0 +1,39 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { AppAction } from '#/core/AppAction';
+import { AppStore } from '#/core/AppStore';
+import type { ColorScheme } from '#/core/SessionSlice';
+import { LanguageItem } from '#/features/user_settings/LanguageItem';
+import { type PlainTextKey, t } from '#/i18n/I18n';
+import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
+import { Theme } from '#/ui/Theme';
+
+const choices: readonly [text: PlainTextKey, scheme: ColorScheme][] = [
+  ['on', 'dark'],
+  ['off', 'light'],
+  ['system', 'system'],
+];
+
+/** Where a person chooses a light or a dark application. It changes at once, on this device only. */
+function DarkModeScreen() {
+  const dispatch = AppStore.useDispatch();
+  const current = AppStore.useSelector(Theme.colorSchemeSelector);
+  return (
+    <View accessibilityRole="radiogroup">
+      {choices.map(([text, scheme], index) => (
+        <Fragment key={scheme}>
+          {index > 0 && <Nork__UI_SeparatorLine />}
+          <LanguageItem
+            label={t(text)}
+            selected={scheme === current}
+            onPress={() => dispatch(AppAction.Session.SetColorScheme(scheme))}
+          />
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+export const Nork__UserMenu_DarkModeScreen = Object.assign(DarkModeScreen, {
+  colorSchemeSelector: Theme.colorSchemeSelector,
+});

@@ -1,0 +1,41 @@
+import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { FlashMessage } from '#/core/FlashMessage';
+import { AuthorizationHeader } from '#/graphql/AuthorizationHeader';
+import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
+import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
+import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
+import { WorkspaceQuery } from '#/graphql/shared_operations.generated';
+import { t } from '#/i18n/I18n';
+import { type HandedSession, handedSession } from '#/platform/handedSession';
+import { SessionSwitch } from '#/session/SessionSwitch';
+import { WhoAmIQuery } from '#/session/session.generated';
+
+/** Signs whoever holds the phone out, and the other person in as if they had entered a code. */
+async function take({ jwtToken, expiredAt, workspaceId }: HandedSession): Promise<void> {
+  if (AppStoreSetup.getAppState().session.signedIn) SessionSwitch.leave();
+  // Emptying the former person's cache comes first: it ends every query on its way.
+  await new Promise((resolve) => setTimeout(resolve));
+
+  const headers = { Authorization: AuthorizationHeader.write(jwtToken, workspaceId) };
+  async function ask<Data>(query: GraphQLDocument<Data, Record<string, never>>) {
+    const answer = await GraphqlClientSetup.client.query({
+      query,
+      context: { headers },
+      fetchPolicy: 'no-cache',
+    });
+    return GraphQLRecords.read(answer.data as Wire<Data> | undefined);
+  }
+  const [me, place] = await Promise.all([ask(WhoAmIQuery), ask(WorkspaceQuery)]);
+  if (!me?.whoami || !place?.workspace) return FlashMessage.showErrorMessage(t('network_error'));
+  SessionSwitch.enter({
+    jwtToken,
+    expiredAt: new Date(expiredAt),
+    whoami: me.whoami,
+    workspaces: [place.workspace],
+  });
+}
+
+/** Waits for sign-ins from outside the application. Gives the way to end that. */
+const listen = () => handedSession.subscribe(take);
+
+export const HandedSessions = { listen };

@@ -1,0 +1,107 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { Fragment, type PropsWithChildren, useEffect, useEffectEvent, useMemo } from 'react';
+import { AppAction } from '#/core/AppAction';
+import { AppStore } from '#/core/AppStore';
+import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { FlashMessage } from '#/core/FlashMessage';
+import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
+import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
+import { WorkspaceQuery } from '#/graphql/shared_operations.generated';
+import { t } from '#/i18n/I18n';
+import { connection } from '#/platform/connection';
+import { crashReports } from '#/platform/crashReports';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
+import { DateSettings } from '#/session/DateSettings';
+import { LogOutHooks } from '#/session/LogOutHooks';
+import { AbilitiesQuery, WhoAmIQuery } from '#/session/session.generated';
+
+const getToken = () => AppStoreSetup.getAppState().session.userToken?.jwtToken;
+
+/**
+ * Asks the server, never the cache. Without an answer the session goes on with what it has, and the question is put
+ * again when the connection is back. Gives the way to end that.
+ */
+function askServer<Data>(
+  client: ApolloClient,
+  query: GraphQLDocument<Data, Record<string, never>>,
+  take: (data: Data) => void,
+): () => void {
+  const token = getToken();
+  let isOpen = true;
+
+  async function ask() {
+    const answer = await client.query({ query, fetchPolicy: 'network-only' }).catch(() => undefined);
+    // What comes after the session says nothing about the next one.
+    if (!isOpen || getToken() !== token || !answer?.data || answer.error) return;
+    isOpen = false;
+    try {
+      take(GraphQLRecords.read(answer.data as Wire<Data>));
+    } catch (error) {
+      crashReports.report(error);
+    }
+  }
+
+  ask();
+  const leave = connection.subscribe((isOnline) => {
+    if (isOnline && isOpen) ask();
+  });
+  return () => {
+    isOpen = false;
+    leave();
+  };
+}
+
+/**
+ * Around all signed-in screens. It shows them at once, with the session as it was saved, and brings the session up to
+ * date with the server; a session that the server no longer knows ends here.
+ */
+export function Nork__WhoAmI_Provider({ children }: PropsWithChildren) {
+  const client = useApolloClient();
+  const dispatch = AppStore.useDispatch();
+  const [logOut] = LogOutHooks.useLogOut();
+  const { language } = CurrentUserHooks.useCurrentUser();
+  const { id: workspaceId, settings } = CurrentWorkspaceHooks.useCurrentWorkspace();
+  const { weekStartsOn } = settings;
+
+  // Before the first drawing: screens keep the week with which they begin.
+  useMemo(() => DateSettings.apply(language, weekStartsOn), [language, weekStartsOn]);
+
+  const logOutWithNotice = useEffectEvent(() => {
+    logOut();
+    FlashMessage.showCustomMessage({
+      type: 'warning',
+      message: t('session_expired'),
+      description: t('session_expired_message'),
+    });
+  });
+
+  useEffect(
+    () =>
+      askServer(client, WhoAmIQuery, ({ whoami }) => {
+        if (whoami) dispatch(AppAction.Session.SetUser(whoami));
+        else logOutWithNotice();
+      }),
+    [client, dispatch],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both speak of the workspace that the request names
+  useEffect(() => {
+    const leave = [
+      askServer(client, WorkspaceQuery, ({ workspace }) => {
+        if (workspace) dispatch(AppAction.Session.SetWorkspace(workspace));
+        else logOutWithNotice();
+      }),
+      askServer(client, AbilitiesQuery, ({ abilities }) =>
+        dispatch(AppAction.Session.SetAbilities(abilities)),
+      ),
+    ];
+    return () => {
+      for (const end of leave) end();
+    };
+  }, [client, dispatch, workspaceId]);
+
+  // Another first day of the week builds all screens anew.
+  return <Fragment key={weekStartsOn}>{children}</Fragment>;
+}

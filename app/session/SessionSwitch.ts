@@ -1,0 +1,55 @@
+import { AppAction } from '#/core/AppAction';
+import { AppStoreSetup } from '#/core/AppStoreSetup';
+import type { WorkspaceChoice } from '#/core/SessionSlice';
+import type { Whoami } from '#/graphql/fragments/users.generated';
+import type { Workspace } from '#/graphql/fragments/workspace.generated';
+import { GraphQLRecords } from '#/graphql/GraphQLRecords';
+
+const { Session } = AppAction;
+const { dispatch } = AppStoreSetup.store;
+
+/** What the server answers to a right code. */
+export type VerifiedSession = {
+  jwtToken: string;
+  expiredAt: Date;
+  whoami: Whoami;
+  workspaces: readonly Workspace[];
+};
+
+const toWorkspaceChoice = (whoami: Whoami, workspaces: readonly Workspace[]): WorkspaceChoice => ({
+  whoami: GraphQLRecords.write(whoami),
+  workspaces: workspaces.map((workspace) => GraphQLRecords.write(workspace)),
+});
+
+function enterWorkspace(workspace: Workspace): void {
+  dispatch(Session.SetWorkspaceChoice(undefined));
+  dispatch(Session.SetWorkspace(workspace));
+  dispatch(Session.SignIn());
+}
+
+/** Signs a person in where there is only one workspace. Otherwise gives what they have to choose from. */
+function enter({ jwtToken, expiredAt, whoami, workspaces }: VerifiedSession): WorkspaceChoice | undefined {
+  // Somebody else was quicker.
+  if (AppStoreSetup.getAppState().session.signedIn) return undefined;
+  const [only, ...more] = workspaces;
+  const choice = only && more.length === 0 ? undefined : toWorkspaceChoice(whoami, workspaces);
+  // The choice is saved before the token, which opens the application on it.
+  dispatch(Session.SetWorkspaceChoice(choice));
+  dispatch(Session.SetUserToken({ jwtToken, expiredAt }));
+  dispatch(Session.SetOtpState(undefined));
+  dispatch(Session.SetUser(whoami));
+  if (only && !choice) enterWorkspace(only);
+  return choice;
+}
+
+/** Everything at once, before any screen is drawn again: the signed-out screens begin without a token. */
+function leave(): void {
+  dispatch(Session.SignOut());
+  dispatch(Session.SetWorkspace(undefined));
+  dispatch(Session.SetUser(undefined));
+  dispatch(Session.SetUserToken(undefined));
+  dispatch(Session.SetWorkspaceChoice(undefined));
+}
+
+/** The ways into the session and out of it. */
+export const SessionSwitch = { enter, enterWorkspace, leave };

@@ -1,0 +1,112 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { format, startOfWeek } from 'date-fns';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { Nork__UserMenu_24hFormatItem } from '#/features/user_settings/Nork__UserMenu_24hFormatItem';
+import { Nork__UserMenu_LogoutItem } from '#/features/user_settings/Nork__UserMenu_LogoutItem';
+import { alert } from '#/platform/alert';
+import { connection } from '#/platform/connection';
+import { push } from '#/platform/push';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { Nork__WhoAmI_Provider } from '#/session/Nork__WhoAmI_Provider';
+import { mount } from '#/testing/mount';
+import { signIn } from '#/testing/signIn';
+import { type PersonName, person } from '#server/sample/people';
+import { createServer } from '#server/start';
+
+const getSession = () => AppStoreSetup.getAppState().session;
+
+/** What a signed-in screen says of the session, and the week it began with. */
+function Facts() {
+  const { name } = CurrentUserHooks.useCurrentUser();
+  const schedules = CurrentUserHooks.useManagingSchedules().length;
+  const [week] = useState(() => format(startOfWeek(new Date('2024-05-08T12:00:00')), 'EEEE'));
+  return <Text>{`${name}, ${schedules} schedules, weeks from ${week}`}</Text>;
+}
+
+let start: () => void;
+
+function Phone() {
+  const [isStarted, setStarted] = useState(false);
+  start = () => setStarted(true);
+  if (!isStarted) return null;
+  return (
+    <Nork__WhoAmI_Provider>
+      <Facts />
+      <Nork__UserMenu_24hFormatItem />
+      <Nork__UserMenu_LogoutItem />
+    </Nork__WhoAmI_Provider>
+  );
+}
+
+/** The saved session of somebody, before the application starts with it. */
+async function savedSession(as: PersonName) {
+  const company = createServer();
+  await mount(<Phone />, { as, company });
+  return company;
+}
+
+let reconnect = () => {};
+
+beforeEach(() => {
+  jest.spyOn(alert, 'show').mockImplementation((_title, _message, [agree]) => agree?.onPress?.());
+  jest.spyOn(connection, 'subscribe').mockImplementation((listener) => {
+    const before = reconnect;
+    reconnect = () => {
+      before();
+      listener(true);
+    };
+    return () => {};
+  });
+});
+afterEach(() => {
+  reconnect = () => {};
+  jest.restoreAllMocks();
+});
+
+test('a start shows the saved session, also without a connection, and asks the server when there is one', async () => {
+  const company = await savedSession('newOwner');
+  for (const operation of ['WhoAmIQuery', 'WorkspaceQuery', 'AbilitiesQuery'])
+    company.faults.add({ operation, kind: 'drop' });
+  company.db.User.update(person(company.db, 'newOwner'), { name: 'Chloe Martin' });
+  act(start);
+  screen.getByText('Chloe Dubois, 0 schedules, weeks from dimanche');
+  await waitFor(() => expect(company.faults.list()).toEqual([]));
+
+  act(reconnect);
+  await screen.findByText(/Chloe Martin/);
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(getSession().signedIn).toBe(true);
+});
+
+test('a session that the server no longer knows ends with a notice', async () => {
+  const company = await savedSession('manager');
+  for (const session of company.db.Session.list()) company.db.Session.remove(session);
+  act(start);
+  screen.getByText(/Marcus Reed/);
+  await screen.findByText('Session Expired!');
+  await waitFor(() => expect(getSession().signedIn).toBe(false));
+  expect(getSession()).toMatchObject({ user: undefined, workspace: undefined, userToken: undefined });
+});
+
+test('the next person gets no messages, rights or answers of the former one', async () => {
+  const company = await savedSession('manager');
+  const { id: userId } = person(company.db, 'manager');
+  company.db.UserDevice.add({ token: 'this phone', userId, workspaceId: null });
+  jest.spyOn(push, 'getToken').mockResolvedValue('this phone');
+  act(start);
+  await screen.findByText(/2 schedules/);
+
+  company.faults.add({ operation: 'UpdateUserSettingsMutation', kind: 'delay', delay: 300 });
+  fireEvent(screen.getByLabelText('24-Hour Time'), 'valueChange', true);
+  fireEvent.press(screen.getByText('Sign Out'));
+  await waitFor(() => expect(getSession().signedIn).toBe(false));
+  await waitFor(() => expect(company.db.UserDevice.list()).toEqual([]));
+
+  await act(() => signIn(company, person(company.db, 'employee').id));
+  await waitFor(() => expect(company.db.User.get(userId)?.settings._24HourTime).toBe(true));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(getSession().user?.name).toBe('Emma Castillo');
+  screen.getByText(/Emma Castillo, 0 schedules/);
+});
