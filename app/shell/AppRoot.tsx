@@ -14,7 +14,9 @@ import { updates } from '#/platform/updates';
 import { Nork__Apollo_Provider } from '#/shell/Nork__Apollo_Provider';
 import { Nork__AppStore_Provider } from '#/shell/Nork__AppStore_Provider';
 import { NotificationsHandler } from '#/shell/NotificationsHandler';
+import { PostHogTracker } from '#/shell/PostHogTracker';
 import { GridDebug } from '#/ui/GridDebug';
+import { KeyboardArea } from '#/ui/KeyboardArea';
 import { NorkFlashMessage } from '#/ui/NorkFlashMessage';
 
 const channels: NotificationChannel[] = [
@@ -49,7 +51,11 @@ function Providers({ children }: PropsWithChildren) {
         <Nork__Apollo_Provider>
           <ContextProvider>
             <GestureHandlerRootView style={styles.root}>
-              <AppNavigator>{children}</AppNavigator>
+              <KeyboardArea.Provider>
+                <KeyboardArea>
+                  <AppNavigator>{children}</AppNavigator>
+                </KeyboardArea>
+              </KeyboardArea.Provider>
             </GestureHandlerRootView>
           </ContextProvider>
         </Nork__Apollo_Provider>
@@ -67,6 +73,7 @@ function App() {
     <Providers>
       <NotificationsHandler clearOnMounted />
       <NorkFlashMessage />
+      <PostHogTracker />
     </Providers>
   );
 }

@@ -4,6 +4,7 @@ import { GraphqlCache } from '#/graphql/GraphqlCache';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { Nork__Apollo_Queue } from '#/graphql/Nork__Apollo_Queue';
 import { SessionData } from '#/graphql/SessionData';
+import { HandedSessions } from '#/session/HandedSessions';
 import { Nork__AppStore_Provider } from '#/shell/Nork__AppStore_Provider';
 
 /** Keeps every screen back until the saved cache is read. */
@@ -11,7 +12,7 @@ export function Nork__Apollo_Provider({ children }: PropsWithChildren) {
   const persistor = GraphqlCache.useApolloCachePersistor();
   useEffect(() => {
     if (!persistor) return;
-    const leave = [persistor.start(), SessionData.followSession(persistor)];
+    const leave = [persistor.start(), SessionData.followSession(persistor), HandedSessions.listen()];
     return () => {
       for (const end of leave) end();
     };

@@ -1,0 +1,127 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppAction } from '#/core/AppAction';
+import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { FinishWorkspaceGetStartedStepNorkMutation } from '#/features/getting_started/FinishWorkspaceGetStartedStepNorkMutation';
+import { t } from '#/i18n/I18n';
+import { useRouteParams } from '#/navigation/useRouteParams';
+import { WebPage, type WebPageHandle } from '#/platform/WebPage';
+import { GridLayout } from '#/ui/GridLayout';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+
+const { RoundButton, DoneButton } = Nork__UI_Button;
+const { store, getAppState } = AppStoreSetup;
+
+const getWorkspace = () => getAppState().session.workspace;
+
+/** The checklist goes on with its next step, in the workspace that the guide was opened in. */
+function continueGetStarted(workspaceId: string | undefined) {
+  const workspace = getWorkspace();
+  if (!workspace?.metadata || workspace.id !== workspaceId) return;
+  const metadata = { ...workspace.metadata, current_workspace_get_started_step: 'TRY_WEB_APP' };
+  store.dispatch(AppAction.Session.SetWorkspace({ ...workspace, metadata }));
+}
+
+/** Whoever has had the product guide open has taken that step of the checklist. */
+function useFinishStepOnClosing(getStartedStepId: string | undefined) {
+  const [finishStep] = FinishWorkspaceGetStartedStepNorkMutation.use();
+  useEffect(() => {
+    if (!getStartedStepId) return;
+    const workspaceId = getWorkspace()?.id;
+    return () =>
+      void finishStep({
+        variables: { input: { getStartedStepId } },
+        onCompleted: () => continueGetStarted(workspaceId),
+        onError: () => {},
+      });
+  }, [getStartedStepId, finishStep]);
+}
+
+function useHeader(title: string) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title,
+      headerLeft: () => null,
+      headerRight: () => (
+        <DoneButton buttonText={t('close')} onPress={() => navigation.goBack()} style={styles.close} />
+      ),
+    });
+  }, [navigation, title]);
+}
+
+/** A page of the web, with the little of a browser that one needs to read it. */
+export function Nork__WebViewScreen() {
+  const { title = '', uri = '', viewProductGuideStepId } = useRouteParams<'WEB_VIEW_SCREEN'>();
+  const { bottom } = useSafeAreaInsets();
+  const page = useRef<WebPageHandle>(null);
+  const [isLoading, setLoading] = useState(true);
+  const [{ canGoBack, canGoForward }, setHistory] = useState({ canGoBack: false, canGoForward: false });
+  useHeader(title);
+  useFinishStepOnClosing(viewProductGuideStepId);
+
+  return (
+    <View style={[NorkStyles.flex, { paddingBottom: bottom }]}>
+      <View style={NorkStyles.flex}>
+        <WebPage ref={page} uri={uri} onLoadingChange={setLoading} onHistoryChange={setHistory} />
+        {isLoading && (
+          <View style={styles.loader}>
+            <Nork__UI_LoadingSpinner />
+          </View>
+        )}
+      </View>
+      <GridLayout.Row style={styles.bar}>
+        <View style={styles.steps}>
+          <RoundButton size={24} accessibilityLabel={t('back')} onPress={() => page.current?.goBack()}>
+            <Nork__UI_Icon.LeftChevron
+              width={9}
+              height={16}
+              fill="none"
+              stroke={canGoBack ? 'indigo' : 'gray'}
+            />
+          </RoundButton>
+          <RoundButton size={24} accessibilityLabel={t('next')} onPress={() => page.current?.goForward()}>
+            <Nork__UI_Icon.RightChevron
+              width={9}
+              height={16}
+              fill="none"
+              stroke={canGoForward ? 'indigo' : 'gray'}
+            />
+          </RoundButton>
+        </View>
+        <RoundButton
+          size={24}
+          accessibilityLabel={t('accessibility.refresh')}
+          onPress={() => page.current?.reload()}
+        >
+          <Nork__UI_Icon.Refresh width={20} height={20} fill="none" stroke="indigo" />
+        </RoundButton>
+      </GridLayout.Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { marginRight: GridMetrics.marginSize },
+  loader: {
+    position: 'absolute',
+    width: '100%',
+    height: GridMetrics.currentScreenHeight * 0.7,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  bar: { justifyContent: 'space-between', paddingVertical: Spacing.s3 },
+  steps: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    width: GridMetrics.currentScreenWidth * 0.3,
+  },
+});
