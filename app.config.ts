@@ -2,9 +2,24 @@ import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
 // Firebase's plugins refuse to build without this file, and the application runs without Firebase:
-// analytics, remote configuration and push messages are then switched off.
+// push messages, remote configuration and analytics are then switched off.
 const googleServices = process.env.GOOGLE_SERVICES_JSON ?? './google-services.json';
 const hasFirebase = existsSync(googleServices);
+
+const accent = '#5856D6';
+const location = 'Norvik compares your location with the job site when you clock in or out.';
+const camera = 'Norvik takes a photo when you clock in, and photos for chats and posts.';
+const photos = 'Norvik sends the photos that you choose.';
+const contacts = 'Norvik lets you choose colleagues to invite from your contacts.';
+
+/** Where a photo is cut to a square, with the colours of the theme. */
+const cropperColors = (ground: string, tint: string) => ({
+  cropToolbarColor: ground,
+  cropToolbarIconColor: tint,
+  cropToolbarActionTextColor: tint,
+  cropBackButtonIconColor: tint,
+  cropBackgroundColor: ground,
+});
 
 const config: ExpoConfig = {
   name: 'Norvik',
@@ -14,14 +29,52 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
   android: {
     package: 'app.norvik',
     versionCode: 1,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-foreground.png', backgroundColor: accent },
+    permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_WIFI_STATE', 'POST_NOTIFICATIONS', 'READ_CONTACTS'],
+    config: { googleMaps: { apiKey: process.env.EXPO_PUBLIC_GOOGLE_API_KEY } },
     ...(hasFirebase ? { googleServicesFile: googleServices } : {}),
   },
-  ios: { bundleIdentifier: 'app.norvik' },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: [...(hasFirebase ? ['@react-native-firebase/app'] : [])],
+  ios: {
+    bundleIdentifier: 'app.norvik',
+    infoPlist: {
+      NSLocationWhenInUseUsageDescription: location,
+      NSCameraUsageDescription: camera,
+      NSPhotoLibraryUsageDescription: photos,
+      NSContactsUsageDescription: contacts,
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+  plugins: [
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: accent }],
+    ['expo-notifications', { icon: './assets/notification.png', color: accent }],
+    ['expo-camera', { cameraPermission: camera, recordAudioAndroid: false }],
+    ['expo-contacts', { contactsPermission: contacts }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: photos,
+        cameraPermission: camera,
+        microphonePermission: false,
+        colors: cropperColors('#FFFFFF', accent),
+        dark: { colors: cropperColors('#000000', '#5E5CE6') },
+      },
+    ],
+    ['expo-location', { locationWhenInUsePermission: location }],
+    ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],
+    'expo-localization',
+    'expo-sqlite',
+    'expo-video',
+    'expo-web-browser',
+    'react-native-quick-crypto',
+    ...(process.env.EXPO_PUBLIC_SENTRY_DSN ? ['@sentry/react-native'] : []),
+    ...(hasFirebase
+      ? ['@react-native-firebase/app', '@react-native-firebase/analytics', '@react-native-firebase/messaging']
+      : []),
+  ],
 };
 
 export default config;

@@ -42,7 +42,12 @@ export async function startServer({
   const { createHttpServer } = require('./transport/http') as typeof import('./transport/http');
   const company = new Company(allRules, samples, clock, join(dataDir, 'files'));
   const server = createHttpServer(company, {
-    folders: { '/': join(__dirname, 'page'), '/phone': join(__dirname, 'page'), ...folders },
+    folders: {
+      '/': join(__dirname, 'page'),
+      '/phone': join(__dirname, 'page'),
+      '/website': join(__dirname, 'website'),
+      ...folders,
+    },
     bundler,
   });
   await new Promise<void>((resolve, reject) => {

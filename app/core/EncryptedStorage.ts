@@ -17,20 +17,34 @@ async function getText(key: string): Promise<string | undefined> {
   return enciphered === undefined ? undefined : cipher.decipher(enciphered, getPassPhrase());
 }
 
-const lastWrites = new Map<string, Promise<void>>();
+type Write = { text: string; done: Promise<void> };
 
-/** Writes to one key follow each other in the order of the calls, however long each takes to encipher. */
+const lastWrites = new Map<string, Promise<void>>();
+const waiting = new Map<string, Write>();
+
+/**
+ * Writes to one key follow each other, however long each takes to encipher. What still waits is replaced by what comes
+ * after it, so that all changes of one moment, a sign-in for example, are saved together or not at all.
+ */
 function setText(key: string, text: string): Promise<void> {
+  const next = waiting.get(key);
+  if (next) {
+    next.text = text;
+    return next.done;
+  }
   const before = lastWrites.get(key) ?? Promise.resolve();
-  const write = before
+  const done = before
     .catch(() => {})
     .then(async () => {
-      const enciphered = await cipher.encipher(text, getPassPhrase());
+      waiting.delete(key);
+      const enciphered = await cipher.encipher(write.text, getPassPhrase());
       if (unread.has(key)) await setAside(key);
       await storage.set(key, enciphered);
     });
-  lastWrites.set(key, write);
-  return write;
+  const write: Write = { text, done };
+  waiting.set(key, write);
+  lastWrites.set(key, done);
+  return done;
 }
 
 /** Keys with a text that could not be read. It may hold what exists nowhere else, so nothing replaces it uncopied. */

@@ -15,6 +15,8 @@ export type FlashMessageRequest = {
 };
 
 type Show = (request: FlashMessageRequest) => void;
+/** Takes what the host still shows. */
+type Remove = (unfinished?: FlashMessageRequest) => void;
 
 const hosts: Show[] = [];
 let waiting: FlashMessageRequest | undefined;
@@ -26,11 +28,15 @@ function show(request: FlashMessageRequest) {
   else waiting = request;
 }
 
-function add(host: Show): () => void {
+/** What a closing modal still shows goes on in the host behind it. */
+function add(host: Show): Remove {
   hosts.push(host);
   if (waiting) host(waiting);
   waiting = undefined;
-  return () => void hosts.splice(hosts.indexOf(host), 1);
+  return (unfinished) => {
+    hosts.splice(hosts.indexOf(host), 1);
+    if (unfinished) hosts.at(-1)?.(unfinished);
+  };
 }
 
 export const FlashMessageHosts = { add, show };

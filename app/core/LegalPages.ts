@@ -1,6 +1,6 @@
 import { buildSettings } from '#/platform/buildSettings';
 
-const website = buildSettings.WEBSITE_URL || 'https://norvik.example';
+const website = buildSettings.WEBSITE_URL ?? 'https://norvik.example';
 
 export const LegalPages = {
   termsOfService: `${website}/policies/terms-of-service`,

@@ -1,7 +1,9 @@
 import type { AppStoreState } from '#/core/AppReducer';
 
 /** Always sent: either half is empty while there is none. */
-const authorizationHeaderSelector = ({ session }: AppStoreState): string =>
-  `Bearer ${session.userToken?.jwtToken ?? ''}@${session.workspace?.id ?? ''}`;
+const write = (jwtToken = '', workspaceId = '') => `Bearer ${jwtToken}@${workspaceId}`;
 
-export const AuthorizationHeader = { authorizationHeaderSelector };
+const authorizationHeaderSelector = ({ session }: AppStoreState): string =>
+  write(session.userToken?.jwtToken, session.workspace?.id);
+
+export const AuthorizationHeader = { write, authorizationHeaderSelector };

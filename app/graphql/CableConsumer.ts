@@ -3,7 +3,7 @@ import { connection } from '#/platform/connection';
 
 /**
  * `connect`: the server has welcomed us. `keepalive`: it is still there. `disconnect`: the connection was lost
- * and is being restored. `close`: it is given up. `restored`: after a loss, every channel is joined again.
+ * and is being restored. `close`: it is given up. `restored`: after a loss, every channel has answered again.
  */
 export type CableEvent = 'connect' | 'keepalive' | 'disconnect' | 'close' | 'restored';
 
@@ -50,7 +50,7 @@ export class CableConsumer {
   private attempts = 0;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private readonly channels = new Map<string, ChannelHandlers>();
-  private readonly unconfirmed = new Set<string>();
+  private readonly unanswered = new Set<string>();
   private readonly listeners = new Map<CableEvent, Set<() => void>>();
   private readonly leaveDevice: (() => void)[];
 
@@ -77,7 +77,7 @@ export class CableConsumer {
         this.send({ command: 'message', identifier, data: JSON.stringify({ ...payload, action }) }),
       unsubscribe: () => {
         if (!this.channels.delete(identifier)) return;
-        this.unconfirmed.delete(identifier);
+        this.unanswered.delete(identifier);
         if (this.welcomed) this.send({ command: 'unsubscribe', identifier });
       },
     };
@@ -157,7 +157,7 @@ export class CableConsumer {
         this.welcomed = true;
         this.attempts = 0;
         for (const channel of this.channels.keys()) {
-          this.unconfirmed.add(channel);
+          this.unanswered.add(channel);
           this.send({ command: 'subscribe', identifier: channel });
         }
         this.emit('connect');
@@ -171,7 +171,6 @@ export class CableConsumer {
         return;
       case 'confirm_subscription':
         this.channels.get(identifier)?.connected();
-        this.settle(identifier);
         return;
       case 'reject_subscription':
         this.channels.get(identifier)?.rejected();
@@ -179,12 +178,14 @@ export class CableConsumer {
         this.settle(identifier);
         return;
       default:
-        if (message !== undefined) this.channels.get(identifier)?.received(message);
+        if (message === undefined) return;
+        this.channels.get(identifier)?.received(message);
+        this.settle(identifier);
     }
   }
 
   private settle(identifier: string): void {
-    if (!this.unconfirmed.delete(identifier) || this.unconfirmed.size > 0 || !this.lostBefore) return;
+    if (!this.unanswered.delete(identifier) || this.unanswered.size > 0 || !this.lostBefore) return;
     this.lostBefore = false;
     this.emit('restored');
   }

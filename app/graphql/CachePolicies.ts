@@ -19,19 +19,19 @@ const pagedLists = [
   'schedules',
   'shiftRequests',
   'shifts',
+  'timeCards',
   'timesheets',
   'unavailabilities',
   'users',
 ];
 
-type BoardMember = { user?: Reference };
-
 /** Lists of boards tell less of a member than an open board does: what is known of somebody stays. */
-const boardMembers: FieldPolicy<BoardMember[]> = {
-  merge(existing = [], incoming, { mergeObjects }) {
-    const known = new Map(existing.map((member) => [member.user?.__ref, member]));
+const boardMembers: FieldPolicy<Reference[]> = {
+  merge(existing = [], incoming, { mergeObjects, readField }) {
+    const userOf = (member: Reference) => readField<Reference>('user', member)?.__ref;
+    const known = new Map(existing.map((member) => [userOf(member), member]));
     return incoming.map((member) => {
-      const before = member.user && known.get(member.user.__ref);
+      const before = known.get(userOf(member));
       return before ? mergeObjects(before, member) : member;
     });
   },

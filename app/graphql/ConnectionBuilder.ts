@@ -1,3 +1,4 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: accessors are made once, when their module loads
 import { type ErrorLike, NetworkStatus, type OperationVariables } from '@apollo/client';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
@@ -110,7 +111,7 @@ function make<Data, Variables, Items extends object>(
     };
   }
 
-  function use(...[variables, options]: QueryArguments<Variables>): ConnectionHookResult<Data, Items> {
+  function usePages(...[variables, options]: QueryArguments<Variables>): ConnectionHookResult<Data, Items> {
     const { query, fetchMore, shown } = useLists(variables, options);
     const current = useRef(variables);
     current.current = variables;
@@ -119,7 +120,7 @@ function make<Data, Variables, Items extends object>(
 
     const { subscribeToMore: subscribe } = query;
     const subscribeToMore: SubscribeToMore<Data> = useCallback(
-      ({ document, variables: eventVariables, updateQuery, onError }) => {
+      ({ document, variables: eventVariables, updateQuery, onError = logError }) => {
         setFollowing(true);
         return subscribe({
           document: document as GraphQLDocument<unknown, OperationVariables>,
@@ -154,8 +155,11 @@ function make<Data, Variables, Items extends object>(
     };
   }
 
-  return { Query, use, useLazy };
+  return { Query, use: usePages, useLazy };
 }
+
+/** A subscription that fails changes nothing on the screen. */
+const logError = (error: ErrorLike) => console.log('Subscription error', error.message);
 
 async function doNothing() {}
 
@@ -179,7 +183,10 @@ function MakeConnection<
   /** The answer's only field, unless given. */
   getQueryResult?: Getter<Data, Connection>;
   /** The next page after `endCursor`, unless given. A list that shows only its first page gives `() => undefined`. */
-  makeFetchMoreVariables?: (pageInfo: PageState, variables: Variables) => Variables | undefined;
+  makeFetchMoreVariables?: (
+    pageInfo: PageState,
+    variables: NoInfer<Variables>,
+  ) => NoInfer<Variables> | undefined;
 }) {
   const next = config.makeFetchMoreVariables ?? nextPage;
   return make<Data, Variables, { items: NodeOf<Connection>[] }>(
@@ -205,7 +212,9 @@ type Config4<Data, Variables, A, B, C, D> = Config3<Data, Variables, A, B, C> & 
 };
 /** The rule for the next page decides about all lists: they come in one request. */
 type Rule<Pages extends Page[], Variables> = {
-  makeFetchMoreVariables: (...pagesAndVariables: [...Pages, Variables]) => Variables | undefined;
+  makeFetchMoreVariables: (
+    ...pagesAndVariables: [...Pages, NoInfer<Variables>]
+  ) => NoInfer<Variables> | undefined;
 };
 type Any = ConnectionRecord;
 

@@ -8,6 +8,7 @@ import { HttpLink } from '#/graphql/HttpLink';
 import { LocalQueueLink } from '#/graphql/LocalQueueLink';
 import { OfflineQueue } from '#/graphql/OfflineQueue';
 import { QueryErrorsLink } from '#/graphql/QueryErrorsLink';
+import { SessionAnswersLink } from '#/graphql/SessionAnswersLink';
 import { UploadLink } from '#/graphql/UploadLink';
 import { WebsocketLink } from '#/graphql/WebsocketLink';
 
@@ -23,6 +24,13 @@ declare module '@apollo/client' {
       }
     }
   }
+}
+
+// Without them the client gives addresses in place of its messages.
+if (__DEV__) {
+  const { loadDevMessages, loadErrorMessages } = require('@apollo/client/dev');
+  loadDevMessages();
+  loadErrorMessages();
 }
 
 const { cache } = GraphqlCache;
@@ -57,7 +65,11 @@ const answersLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(tap(() => setTimeout(offlineQueue.refresh))),
 );
 
-const link = answersLink.concat(ApolloLink.split(isSubscription, websocketLink, mainLink));
+const link = ApolloLink.from([
+  SessionAnswersLink.make(),
+  answersLink,
+  ApolloLink.split(isSubscription, websocketLink, mainLink),
+]);
 
 const client = new ApolloClient({
   link,

@@ -1,3 +1,4 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: accessors are made once, when their module loads
 import {
   type ApolloCache,
   type ApolloClient,
@@ -145,7 +146,7 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
     }
   }
 
-  function use(options?: MutationOptions<Data, Variables>) {
+  function useNorkMutate(options?: MutationOptions<Data, Variables>) {
     const client = useApolloClient();
     const [loading, setLoading] = useState(false);
     const latest = useRef({ call: 0, options });
@@ -165,7 +166,7 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
     return [norkMutate, loading] as const;
   }
 
-  return { Mutation: config.Mutation, use };
+  return { Mutation: config.Mutation, use: useNorkMutate };
 }
 
 /** A request that failed as a whole. What the connection can cause is not worth a crash report. */

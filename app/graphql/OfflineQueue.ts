@@ -19,9 +19,9 @@ import { appState } from '#/platform/appState';
 import { connection } from '#/platform/connection';
 import { crashReports } from '#/platform/crashReports';
 
-/** From the start of one attempt to the start of the next, however the first one ended. */
-const retryInterval = 20_000;
-const shortestPause = 1000;
+/** Between the starts of two attempts. The first repetitions come sooner: many a failure is over in a moment. */
+const longestInterval = 20_000;
+const shortestInterval = 1000;
 
 type Surroundings = {
   cache: ApolloCache;
@@ -43,8 +43,9 @@ function create({ cache, send }: Surroundings) {
   const waiting = new Map<string, Subscriber<ApolloLink.Result>>();
   /** Attempts on their way, by order key. */
   const attempts = new Map<string, { id: string; subscription: Subscription }>();
-  /** Order keys that rest after a failed attempt. */
+  /** Order keys that rest after a failed attempt, and how many there were in a row. */
   const resting = new Map<string, ReturnType<typeof setTimeout>>();
+  const failures = new Map<string, number>();
   /** Changes that are not on the device yet: no screen shows them before. */
   const unsaved = new Set<string>();
   let isStarted = false;
@@ -81,7 +82,10 @@ function create({ cache, send }: Surroundings) {
     const fail = (error: unknown) => {
       attempts.delete(key);
       if (error instanceof UploadFailure && error.isFinal) return giveUp(operation, error);
-      const pause = Math.max(shortestPause, startedAt + retryInterval - Date.now());
+      const count = failures.get(key) ?? 0;
+      failures.set(key, count + 1);
+      const interval = Math.min(longestInterval, shortestInterval * 2 ** count);
+      const pause = Math.max(shortestInterval, startedAt + interval - Date.now());
       const wakeUp = () => {
         resting.delete(key);
         run();
@@ -93,6 +97,7 @@ function create({ cache, send }: Surroundings) {
       const errors = MutationPayload.get(answer.data)?.errors;
       if (!Array.isArray(errors)) return fail(answer);
       attempts.delete(key);
+      failures.delete(key);
       if (errors.length === 0) takeAnswer(mutation, answer);
       console.log(`Remove mutation from queue after server responds successfully ${describe(operation)}`);
       finish(operation, answer, errors);
@@ -133,9 +138,14 @@ function create({ cache, send }: Surroundings) {
     }
   }
 
-  function wake(): void {
+  function endRest(): void {
     for (const timer of resting.values()) clearTimeout(timer);
     resting.clear();
+    failures.clear();
+  }
+
+  function wake(): void {
+    endRest();
     run();
   }
 
@@ -221,8 +231,7 @@ function create({ cache, send }: Surroundings) {
       isStarted = false;
       for (const end of leave) end();
       stopAttempts(() => true);
-      for (const timer of resting.values()) clearTimeout(timer);
-      resting.clear();
+      endRest();
     };
   }
 

@@ -1,3 +1,4 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: accessors are made once, when their module loads
 import { NetworkStatus } from '@apollo/client';
 import { useCallback, useMemo, useState } from 'react';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
@@ -49,7 +50,7 @@ function Make<Data, Variables, Item = NonNullable<RootField<Data>>>(config: {
     return { ...watched, item };
   }
 
-  function use(...[variables, options]: QueryArguments<Variables>): QueryHookResult<Data, Item> {
+  function useOne(...[variables, options]: QueryArguments<Variables>): QueryHookResult<Data, Item> {
     const { status, result, item, networkStatus } = useItem(variables, options);
     return {
       result,
@@ -73,7 +74,7 @@ function Make<Data, Variables, Item = NonNullable<RootField<Data>>>(config: {
     };
   }
 
-  return { Query, use, useLazy };
+  return { Query, use: useOne, useLazy };
 }
 
 async function doNothing() {}

@@ -13,6 +13,8 @@ import type {
   SyncTimeCardPunchesMutation,
   SyncTimeCardPunchesMutationVariables,
 } from '#/graphql/TimeCardOperations.generated';
+import { crashReports } from '#/platform/crashReports';
+import { localFiles } from '#/platform/localFiles';
 
 const toBody = (name: string, timeCardId: string, atTime: Date) =>
   `${name}_${timeCardId}_${GraphQLScalars.ISO8601DateTime.serialize(atTime)}`;
@@ -56,6 +58,13 @@ function managesShifts(): boolean {
   const roles = AppStoreSetup.getAppState().session.user?.roles ?? [];
   return roles.some(({ code }) => code === 'OWNER' || code === 'SCHEDULE_MANAGER');
 }
+
+/** The camera leaves its photos where the device may clear them away. */
+const keepPhoto = (photoKey: string) =>
+  localFiles.keep(photoKey, photoKey.split('.').at(-1) ?? '').catch((error) => {
+    crashReports.report(error);
+    return photoKey;
+  });
 
 type PunchesCall = Omit<
   MutateArguments<SyncTimeCardPunchesMutation, SyncTimeCardPunchesMutationVariables, TimeCardPunch[]>,
@@ -109,12 +118,13 @@ function useSyncTimeCardPunches(noRetry = false) {
 function useSyncTimeCardPunchAttachment(noRetry = false) {
   const [norkMutate, loading] = TimeCardOperations.SyncTimeCardPunchAttachmentNorkMutation.use();
   const send = useCallback(
-    (call: AttachmentCall) => {
-      const { timeCardId, atTime } = call.variables.input;
+    async (call: AttachmentCall) => {
+      const { timeCardId, atTime, photoKey } = call.variables.input;
       if (!noRetry) {
         const time = GraphQLScalars.ISO8601DateTime.parse(atTime);
         const body = buildSyncTimeCardPunchAttachmentOperationIdBody(timeCardId, time);
-        return norkMutate({ ...call, ...queued(toOperationId(body)) });
+        const variables = { input: { timeCardId, atTime, photoKey: await keepPhoto(photoKey) } };
+        return norkMutate({ ...call, variables, ...queued(toOperationId(body)) });
       }
       return norkMutate({
         ...call,

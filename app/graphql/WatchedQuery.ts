@@ -46,20 +46,17 @@ export type QueryArguments<Variables> =
     : [variables: Variables, options?: QueryOptions];
 
 /** A query that a screen watches, with its data read into records. */
-function use<Data, Variables>(
+function useWatchedQuery<Data, Variables>(
   document: GraphQLDocument<Data, Variables>,
   variables: Variables | undefined,
   options: QueryOptions = {},
 ) {
-  const query = useQuery<Wire<Data>, OperationVariables>(
-    document as GraphQLDocument<Data, OperationVariables>,
-    {
-      nextFetchPolicy: 'cache-first',
-      notifyOnNetworkStatusChange: true,
-      ...options,
-      variables: GraphQLVariables.withoutAbsent(variables ?? {}) as OperationVariables,
-    },
-  );
+  const query = useQuery(document as GraphQLDocument<Data, OperationVariables>, {
+    nextFetchPolicy: 'cache-first',
+    notifyOnNetworkStatusChange: true,
+    ...options,
+    variables: GraphQLVariables.withoutAbsent(variables ?? {}) as OperationVariables,
+  });
   const [refetches, setRefetches] = useState(0);
   const { refetch: refetchQuery, networkStatus, error, loading } = query;
 
@@ -89,4 +86,4 @@ function use<Data, Variables>(
   };
 }
 
-export const WatchedQuery = { use };
+export const WatchedQuery = { use: useWatchedQuery };

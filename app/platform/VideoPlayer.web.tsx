@@ -13,11 +13,13 @@ export function VideoPlayer({ ref, uri, onLoad, onDismiss }: VideoPlayerProps) {
   const dialog = useRef<HTMLDialogElement>(null);
   const video = useRef<HTMLVideoElement>(null);
   const [url, setUrl] = useState<string>();
+  const [isPresented, setPresented] = useState(false);
   useEffect(() => {
     localFiles.getUrl(uri).then(setUrl, crashReports.report);
   }, [uri]);
   useImperativeHandle(ref, () => ({
     present() {
+      setPresented(true);
       dialog.current?.showModal();
       // Without a recent press the browser leaves it to the person to start.
       video.current?.play().catch(() => {});
@@ -44,9 +46,11 @@ export function VideoPlayer({ ref, uri, onLoad, onDismiss }: VideoPlayerProps) {
     >
       {/* biome-ignore lint/a11y/useMediaCaption: people film these themselves */}
       <video ref={video} src={url} controls onLoadedData={onLoad} style={whole} />
-      <button type="button" aria-label="Close" onClick={onDismiss} style={close}>
-        ✕
-      </button>
+      {isPresented && (
+        <button type="button" aria-label="Close" onClick={onDismiss} style={close}>
+          ✕
+        </button>
+      )}
     </dialog>
   );
 }

@@ -5,7 +5,7 @@ import { Directory, File, Paths } from 'expo-file-system';
  * addresses end in a real extension and never contain "http", which tells them from files on the server.
  */
 export type LocalFilesFacility = {
-  /** Copies a picked or taken file to where it may stay, and gives its address there. */
+  /** Copies a picked or taken file to where it may stay, unless it lies there, and gives its address. */
   keep: (uri: string, extension: string) => Promise<string>;
   /** An address that an image can show. */
   getUrl: (address: string) => Promise<string>;
@@ -20,6 +20,7 @@ const getFolder = () => new Directory(Paths.document, 'waiting');
 export const localFiles: LocalFilesFacility = {
   async keep(uri, extension) {
     const folder = getFolder();
+    if (uri.startsWith(folder.uri)) return uri;
     folder.create({ intermediates: true, idempotent: true });
     const name = `${Date.now()}-${Math.random().toString(36).slice(2)}.${extension}`;
     const file = new File(folder, name);

@@ -37,6 +37,7 @@ const urls = new Map<string, string>();
 
 export const localFiles: LocalFilesFacility = {
   async keep(uri, extension) {
+    if (uri.startsWith(scheme)) return uri;
     // A browser's own address for a picked file dies with the page.
     const blob = await (await fetch(uri)).blob();
     const name = `${Date.now()}-${Math.random().toString(36).slice(2)}.${extension}`;

@@ -8,6 +8,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppAction } from '#/core/AppAction';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
+import { Nork__Apollo_Queue } from '#/graphql/Nork__Apollo_Queue';
 import { navigate } from '#/navigation/navigate';
 import { Routes } from '#/navigation/Routes';
 import { answerInProcess } from '#/testing/answerInProcess';
@@ -35,6 +36,10 @@ type MountOptions = {
   params?: object;
   /** The element is a navigator itself. */
   isNavigator?: boolean;
+  /** The element is the root navigator, which brings its own container. */
+  isRoot?: boolean;
+  /** What had happened on this phone before. */
+  before?: readonly AppAction[];
 };
 
 /** Wherever a screen leads there is an empty page. */
@@ -70,7 +75,15 @@ function ScreenWithOthers({
  *     expect(navigate.ref.getCurrentRoute()).toMatchObject({ name: 'EMPLOYEE_SCREEN', params: { … } });
  */
 export async function mount(element: ReactElement, options: MountOptions = {}) {
-  const { as, company = createServer(), name = 'TEST_SCREEN', params, isNavigator } = options;
+  const {
+    as,
+    company = createServer(),
+    name = 'TEST_SCREEN',
+    params,
+    isNavigator,
+    isRoot,
+    before = [],
+  } = options;
   const { client } = GraphqlClientSetup;
   answerInProcess(company);
   AppStoreSetup.store.dispatch(AppAction.Rehydrate(AppStoreSetup.defaultState));
@@ -79,15 +92,21 @@ export async function mount(element: ReactElement, options: MountOptions = {}) {
     const workspace = options.in && sampleWorkspace(company.db, options.in).id;
     await signIn(company, person(company.db, as).id, workspace);
   }
+  for (const action of before) AppStoreSetup.store.dispatch(action);
 
   const view = render(
     <SafeAreaProvider initialMetrics={metrics}>
       <AppStoreSetup.AppStore.Provider store={AppStoreSetup.store}>
         <ApolloProvider client={client}>
+          <Nork__Apollo_Queue />
           <GestureHandlerRootView style={{ flex: 1 }}>
-            <NavigationContainer ref={navigate.ref}>
-              {isNavigator ? element : <ScreenWithOthers element={element} name={name} params={params} />}
-            </NavigationContainer>
+            {isRoot ? (
+              element
+            ) : (
+              <NavigationContainer ref={navigate.ref}>
+                {isNavigator ? element : <ScreenWithOthers element={element} name={name} params={params} />}
+              </NavigationContainer>
+            )}
             <NorkFlashMessage />
           </GestureHandlerRootView>
         </ApolloProvider>

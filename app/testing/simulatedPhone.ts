@@ -19,6 +19,8 @@ const device = {
 let run = 0;
 
 function mockPlatform(): void {
+  // A phone's `fetch` needs the phone. Node's own was put aside under this name.
+  globalThis.fetch = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch;
   jest.doMock('#/platform/storage', () => {
     const own = run;
     const ifAlive = async (step: () => void) => void (own === run && step());

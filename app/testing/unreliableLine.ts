@@ -2,7 +2,7 @@ import type { AddressInfo } from 'node:net';
 import { connect, createServer, type Socket } from 'node:net';
 
 /** A line between an application and its server that can be cut, also in the middle of an answer. */
-export async function unreliableLine(serverPort: number) {
+export async function unreliableLine(serverPort: number, ownPort = 0) {
   const sockets = new Set<Socket>();
   let isUp = true;
   /** So many bytes of answers still come through, and then the line is cut once. */
@@ -36,7 +36,7 @@ export async function unreliableLine(serverPort: number) {
       cutAfter = Number.POSITIVE_INFINITY;
     });
   });
-  await new Promise<void>((resolve) => line.listen(0, '127.0.0.1', resolve));
+  await new Promise<void>((resolve) => line.listen(ownPort, '127.0.0.1', resolve));
 
   return {
     port: (line.address() as AddressInfo).port,

@@ -1,14 +1,9 @@
 import { Autolinker, type AutolinkerConfig, type Match } from 'autolinker';
 import { type ComponentType, Fragment, type ReactNode, useMemo } from 'react';
-import {
-  type GestureResponderEvent,
-  type StyleProp,
-  Text,
-  type TextProps,
-  type TextStyle,
-} from 'react-native';
+import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { crashReports } from '#/platform/crashReports';
 import { InAppBrowserBinding } from './InAppBrowserBinding';
+import { LinkText } from './LinkText';
 import { systemFont } from './systemFont';
 
 const linkColor = '#0E7AFE';
@@ -94,23 +89,16 @@ function AutoLink({
 
   function drawLink(shown: string, match: Match) {
     const address = match.getAnchorHref();
-    // A real link to the browser, which then neither opens it itself nor lets it press what lies around it.
-    const link = { href: address, hrefAttrs: { target: '_blank', rel: 'noopener' } };
     return (
-      <Text
-        allowFontScaling={false}
-        accessibilityRole="link"
-        {...link}
+      <LinkText
         {...linkProps}
-        style={linkStyle}
-        onPress={(event?: GestureResponderEvent) => {
-          event?.preventDefault();
-          open(address, match);
-        }}
+        address={address}
+        open={() => open(address, match)}
         onLongPress={onLongPress && (() => onLongPress(address, match))}
+        style={linkStyle}
       >
         {shown}
-      </Text>
+      </LinkText>
     );
   }
 

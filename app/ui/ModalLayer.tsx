@@ -3,15 +3,28 @@ import { Modal } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardArea } from './KeyboardArea';
 import { type ModalKeys, useModalKeys } from './modalKeys';
+import { NorkFlashMessage } from './NorkFlashMessage';
 import { NorkStyles } from './NorkStyles';
 
-type Props = ModalKeys & { children: ReactNode; animation?: 'none' | 'fade' | 'slide' };
+type Props = ModalKeys & {
+  children: ReactNode;
+  animation?: 'none' | 'fade' | 'slide';
+  /** Still to be seen, but on its way out. */
+  isClosing?: boolean;
+};
 
 /**
  * What covers the whole screen, its headers and tabs included. It stands in its place of the tree, so that its content
  * can navigate as the screen can.
  */
-export function ModalLayer({ isShown, onBack, onEscape, animation = 'none', children }: Props) {
+export function ModalLayer({
+  isShown,
+  isClosing = false,
+  onBack,
+  onEscape,
+  animation = 'none',
+  children,
+}: Props) {
   return (
     <Modal
       visible={isShown}
@@ -22,7 +35,11 @@ export function ModalLayer({ isShown, onBack, onEscape, animation = 'none', chil
       {...useModalKeys({ isShown, onBack, onEscape })}
     >
       <GestureHandlerRootView style={NorkStyles.flex}>
-        <KeyboardArea>{children}</KeyboardArea>
+        <KeyboardArea>
+          {children}
+          {/* Must not be taken along by a modal that leaves. */}
+          {isShown && !isClosing && <NorkFlashMessage />}
+        </KeyboardArea>
       </GestureHandlerRootView>
     </Modal>
   );

@@ -1,8 +1,14 @@
 import isEqual from 'fast-deep-equal';
-import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { CalendarDay } from '#/core/CalendarDay';
 import { CalendarLocales } from '#/i18n/CalendarLocales';
@@ -108,6 +114,18 @@ const Day = memo(function Day({ day, isInMonth, isToday, isDisabled, mark, marki
   );
 }, isEqual);
 
+type PageProps = { place: number; offset: SharedValue<number>; isShown: boolean; children: ReactNode };
+
+/** Moved by itself: a finger doesn't reach what lies outside of the view around it. */
+function Page({ place, offset, isShown, children }: PageProps) {
+  const move = useAnimatedStyle(() => ({ transform: [{ translateX: place + offset.value }] }));
+  return (
+    <Animated.View style={[styles.month, move]}>
+      <View {...reach.only(isShown)}>{children}</View>
+    </Animated.View>
+  );
+}
+
 export type MonthCalendarProps = {
   style?: StyleProp<ViewStyle>;
   /** 0 is Sunday. */
@@ -169,7 +187,6 @@ export function MonthCalendar({
       const thrown = Math.round(-(offset.value + velocityX * 0.2) / width);
       scheduleOnRN(turnTo, Math.min(Math.max(thrown, page - 1), page + 1));
     });
-  const strip = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
 
   function press(day: CalendarDay) {
     const pressedMonth = CalendarMonths.of(day);
@@ -224,32 +241,26 @@ export function MonthCalendar({
             offset.value = -page * nativeEvent.layout.width;
           }}
         >
-          <Animated.View style={strip}>
-            {[page - 1, page, page + 1].map((shown) => (
-              <View
-                key={shown}
-                {...reach.only(shown === page)}
-                style={[styles.month, { left: shown * width, width }]}
-              >
-                {CalendarMonths.weeks(monthOf(shown), weekStartsOn).map((week) => (
-                  <View key={week[0]} style={styles.week}>
-                    {week.map((day) => (
-                      <Day
-                        key={day}
-                        day={day}
-                        isInMonth={CalendarMonths.of(day) === monthOf(shown)}
-                        isToday={day === today}
-                        isDisabled={(!!minDay && day < minDay) || (!!maxDay && day > maxDay)}
-                        mark={markedDates[day]}
-                        markingType={markingType}
-                        onPress={pressDay}
-                      />
-                    ))}
-                  </View>
-                ))}
-              </View>
-            ))}
-          </Animated.View>
+          {[page - 1, page, page + 1].map((shown) => (
+            <Page key={shown} place={shown * width} offset={offset} isShown={shown === page}>
+              {CalendarMonths.weeks(monthOf(shown), weekStartsOn).map((week) => (
+                <View key={week[0]} style={styles.week}>
+                  {week.map((day) => (
+                    <Day
+                      key={day}
+                      day={day}
+                      isInMonth={CalendarMonths.of(day) === monthOf(shown)}
+                      isToday={day === today}
+                      isDisabled={(!!minDay && day < minDay) || (!!maxDay && day > maxDay)}
+                      mark={markedDates[day]}
+                      markingType={markingType}
+                      onPress={pressDay}
+                    />
+                  ))}
+                </View>
+              ))}
+            </Page>
+          ))}
         </View>
       </GestureDetector>
     </View>
@@ -267,7 +278,7 @@ const styles = StyleSheet.create({
   dayNames: { height: 35, flexDirection: 'row', alignItems: 'center' },
   dayName: { flex: 1, textAlign: 'center' },
   window: { overflow: 'hidden' },
-  month: { position: 'absolute', top: 0 },
+  month: { position: 'absolute', top: 0, left: 0, right: 0 },
   week: { height: weekHeight, flexDirection: 'row' },
   day: { flex: 1, alignItems: 'center' },
   number: {

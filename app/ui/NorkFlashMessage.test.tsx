@@ -64,7 +64,7 @@ test('a success goes by itself, and a newer banner has its own time', () => {
   expect(screen.queryByText('Shift deleted')).toBeNull();
 });
 
-test('the host that covers the others shows the banners, and can be given its own', () => {
+test('the host that covers the others shows the banners, and leaves them to these when it goes', () => {
   const [below, above] = [createRef<FlashMessageHandle>(), createRef<FlashMessageHandle>()];
   const { rerender } = render(show(<NorkFlashMessage key="below" ref={below} />));
   rerender(
@@ -77,6 +77,7 @@ test('the host that covers the others shows the banners, and can be given its ow
   act(() =>
     below.current?.show({ type: 'danger', message: 'Error', description: 'Behind', autoHide: false }),
   );
+  expect(screen.getAllByText(/In front|Behind/)).toHaveLength(2);
   rerender(show(<NorkFlashMessage key="below" ref={below} />));
-  expect([screen.queryByText('In front'), screen.queryByText('Behind') !== null]).toEqual([null, true]);
+  expect(screen.getAllByText(/In front|Behind/)).toEqual([screen.getByText('In front')]);
 });

@@ -1,4 +1,4 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { SlideInUp, SlideOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -66,16 +66,23 @@ function Banner({ request, onHide }: BannerProps) {
   );
 }
 
-/** Where banners show. The root has one; a modal or a sheet, which would hide it, brings its own. */
+/** Where banners show. The root has one, and so has each of the kit's modals and sheets, which would hide it. */
 export function NorkFlashMessage({ ref }: { ref?: Ref<FlashMessageHandle> }) {
   const [shown, setShown] = useState<{ request: FlashMessageRequest; id: number }>();
-  const show = useCallback(
-    (request: FlashMessageRequest) => setShown((before) => ({ request, id: (before?.id ?? 0) + 1 })),
-    [],
-  );
-  const hide = useCallback(() => setShown(undefined), []);
+  const latest = useRef<FlashMessageRequest>(undefined);
+  const show = useCallback((request: FlashMessageRequest) => {
+    latest.current = request;
+    setShown((before) => ({ request, id: (before?.id ?? 0) + 1 }));
+  }, []);
+  const hide = useCallback(() => {
+    latest.current = undefined;
+    setShown(undefined);
+  }, []);
   useImperativeHandle(ref, () => ({ show }), [show]);
-  useEffect(() => FlashMessageHosts.add(show), [show]);
+  useEffect(() => {
+    const remove = FlashMessageHosts.add(show);
+    return () => remove(latest.current);
+  }, [show]);
   return (
     <View style={styles.host} pointerEvents="box-none">
       {shown && <Banner key={shown.id} request={shown.request} onHide={hide} />}

@@ -227,7 +227,7 @@ function BottomSheet({ isOpen, close, ...props }: Props) {
   }, []);
 
   return (
-    <ModalLayer isShown={state !== 'closed'} onBack={dismiss}>
+    <ModalLayer isShown={state !== 'closed'} isClosing={state === 'closing'} onBack={dismiss}>
       <Sheet
         {...props}
         close={close}

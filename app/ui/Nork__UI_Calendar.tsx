@@ -1,4 +1,3 @@
-import { eachDayOfInterval, endOfWeek, startOfWeek } from 'date-fns';
 import { useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { CalendarDay } from '#/core/CalendarDay';
@@ -6,9 +5,9 @@ import { ClockHooks } from '#/core/ClockHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import type { CalendarMark, CalendarMarkingType } from './CalendarMarks';
 import { CalendarMonths } from './CalendarMonths';
-import { ColorTools } from './ColorTools';
+import { type CalendarRange, type CalendarSelection, CalendarSelections } from './CalendarSelections';
 import { MonthCalendar, type MonthCalendarProps } from './MonthCalendar';
-import { Theme, type ThemePalette } from './Theme';
+import { Theme } from './Theme';
 
 type Marks = Readonly<Record<CalendarDay, CalendarMark>>;
 
@@ -53,36 +52,12 @@ function Calendar({
   );
 }
 
-/** A start and an end, each of which may be missing. */
-export type CalendarRange = readonly [start: Date | undefined, end: Date | undefined];
-
-function periodMarks([start, end]: CalendarRange, { white, blue, lightText }: ThemePalette): Marks {
-  if (!start) return noMarks;
-  const first = CalendarDay.of(start);
-  const last = end && CalendarDay.of(end);
-  const edge = (startingDay: boolean, endingDay: boolean) => ({
-    startingDay,
-    endingDay,
-    textColor: white,
-    color: blue,
-  });
-  const between = { textColor: lightText, color: ColorTools.withAlpha(blue, 0.5) };
-  if (!end || first === last) return { [first]: edge(true, !!end) };
-  const days = eachDayOfInterval({ start, end }).map(CalendarDay.of);
-  return {
-    ...Object.fromEntries(days.map((day) => [day, between])),
-    [first]: edge(true, false),
-    [last!]: edge(false, true),
-  };
-}
-
 type Limits = Pick<CalendarProps, 'minDate' | 'maxDate'>;
 
 type PickerProps = Limits & {
   initial: CalendarRange;
   onChange: (range: CalendarRange) => void;
-  /** The selection that a press leads to. The day is its midnight on the device's clock. */
-  next: (day: Date, held: CalendarRange) => CalendarRange;
+  next: CalendarSelection;
   /** What is marked, when it isn't the selection itself. */
   marked?: (held: CalendarRange) => CalendarRange;
   initialDate?: CalendarDay;
@@ -102,9 +77,9 @@ function Picker({ initial, onChange, next, marked = (held) => held, ...props }: 
     <Calendar
       {...props}
       markingType="period"
-      markedDates={periodMarks(marked(held), Theme.useColors())}
+      markedDates={CalendarSelections.marks(marked(held), Theme.useColors())}
       disableMonthChange
-      onDayPress={(day) => setHeld(next(CalendarDay.toDate(day), held))}
+      onDayPress={(day) => setHeld(next(day, held))}
     />
   );
 }
@@ -115,33 +90,23 @@ type RangeSelectProps = Limits & {
   onRangeChange: (range: CalendarRange) => void;
 };
 
-function nextRange(day: Date, [start, end]: CalendarRange): CalendarRange {
-  if (!start || end) return [day, undefined];
-  return CalendarDay.of(day) < CalendarDay.of(start) ? [undefined, undefined] : [start, day];
-}
-
-/** The first press starts a range, the second ends it. One before the start clears it. */
+/** A press starts a range, the next one ends it. */
 function CalendarRangeSelect({ start, end, onRangeChange, ...limits }: RangeSelectProps) {
   return (
     <Picker
       {...limits}
       initial={[start, end]}
       onChange={onRangeChange}
-      next={nextRange}
+      next={CalendarSelections.range}
       initialDate={start && CalendarDay.of(start)}
     />
   );
 }
 
-/** From the first to the last instant of the week that was pressed. */
+/** A press picks the whole week. */
 function CalendarWeekSelect({ start, end, onRangeChange, ...limits }: RangeSelectProps) {
   return (
-    <Picker
-      {...limits}
-      initial={[start, end]}
-      onChange={onRangeChange}
-      next={(day) => [startOfWeek(day), endOfWeek(day)]}
-    />
+    <Picker {...limits} initial={[start, end]} onChange={onRangeChange} next={CalendarSelections.week} />
   );
 }
 
@@ -157,11 +122,13 @@ function CalendarDateSelect({ date, onDateChange, ...limits }: DateSelectProps) 
       {...limits}
       initial={[date, undefined]}
       onChange={onDateChange}
-      next={(day) => [day, undefined]}
+      next={CalendarSelections.day}
       marked={([day]) => [day, day]}
     />
   );
 }
+
+export type { CalendarRange } from './CalendarSelections';
 
 export const Nork__UI_Calendar = {
   Calendar,

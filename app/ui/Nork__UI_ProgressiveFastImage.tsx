@@ -1,6 +1,7 @@
 import { Image, type ImageContentFit } from 'expo-image';
 import { memo, useState } from 'react';
 import { buildSettings } from '#/platform/buildSettings';
+import { useShownUrl } from '#/platform/useShownUrl';
 import { ImageBox, type ProgressiveImageProps } from './ImageBox';
 
 const storageDomain = buildSettings.STORAGE_DOMAIN || 'files.norvik.example';
@@ -32,6 +33,7 @@ const Picture = memo(function Picture({
   ...box
 }: PictureProps) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
+  const url = useShownUrl(sourceUrl);
   return (
     <ImageBox.Box
       {...box}
@@ -39,7 +41,7 @@ const Picture = memo(function Picture({
       loading={loadedUrl !== sourceUrl && !shownUrls.has(sourceUrl)}
       renderImage={(style) => (
         <Image
-          source={sourceUrl}
+          source={url}
           cachePolicy="disk"
           contentFit={contentFits[resizeMode]}
           style={style}

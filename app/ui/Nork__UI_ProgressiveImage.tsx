@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image } from 'react-native';
+import { useShownUrl } from '#/platform/useShownUrl';
 import { ImageBox, type ProgressiveImageProps } from './ImageBox';
 
 /** A remote image on the platform's own image view, drawn anew with everything around it. */
@@ -10,6 +11,7 @@ export function Nork__UI_ProgressiveImage({
 }: ProgressiveImageProps) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const [failedUrl, setFailedUrl] = useState<string>();
+  const uri = useShownUrl(sourceUrl);
   return (
     <ImageBox.Box
       {...box}
@@ -17,7 +19,7 @@ export function Nork__UI_ProgressiveImage({
       failed={failedUrl === sourceUrl}
       renderImage={(style) => (
         <Image
-          source={{ uri: sourceUrl, cache: 'force-cache', width: box.width, height: box.height }}
+          source={{ uri, cache: 'force-cache', width: box.width, height: box.height }}
           resizeMode={resizeMode}
           style={style}
           onLoad={() => setLoadedUrl(sourceUrl)}

@@ -42,9 +42,18 @@ type ActionsContainerProps = {
   offset: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
   width: number;
+  /** When it comes into sight. */
+  takesFocus?: boolean;
 };
 
-function ActionsContainer({ renderAction, progress, offset, style, width }: ActionsContainerProps) {
+function ActionsContainer({
+  renderAction,
+  progress,
+  offset,
+  style,
+  width,
+  takesFocus = false,
+}: ActionsContainerProps) {
   const [isInSight, setInSight] = useState(false);
   useAnimatedReaction(
     () => progress.value > 0,
@@ -58,19 +67,22 @@ function ActionsContainer({ renderAction, progress, offset, style, width }: Acti
   return (
     <Animated.View style={[slide, style]}>
       <View {...reach.only(isInSight)} style={NorkStyles.flex}>
-        {renderAction(progress, offset)}
+        <View {...(isInSight && takesFocus ? reach.onOpening : undefined)} style={NorkStyles.flex}>
+          {renderAction(progress, offset)}
+        </View>
       </View>
     </Animated.View>
   );
 }
 
-type KeyboardWayProps = { onPress: () => void };
+type KeyboardWayProps = { onPress: () => void; takesFocus: boolean };
 
 /** For those who can't swipe. Only the focus of a keyboard or a screen reader makes it visible. */
-function KeyboardWay({ onPress }: KeyboardWayProps) {
+function KeyboardWay({ onPress, takesFocus }: KeyboardWayProps) {
   const [isFocused, setFocused] = useState(false);
   return (
     <View
+      {...(takesFocus ? reach.onOpening : undefined)}
       style={[styles.keyboardWay, !isFocused && styles.unseen]}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
@@ -130,7 +142,8 @@ function RowWithActions({
     [],
   );
   const [isOpen, setOpen] = useState(false);
-  const [isOpenedByKey, setOpenedByKey] = useState(false);
+  const [keyboardState, setKeyboardState] = useState<'unused' | 'open' | 'closed'>('unused');
+  const isOpenedByKey = keyboardState === 'open';
 
   const collapsed = useSharedValue(dismissed ? 1 : 0);
   useEffect(() => {
@@ -166,9 +179,9 @@ function RowWithActions({
           if (direction === SwipeDirection.LEFT) onSwipeableRightOpen?.();
           else onSwipeableLeftOpen?.();
         }}
+        onSwipeableWillClose={() => setOpen(false)}
         onSwipeableClose={() => {
-          setOpen(false);
-          setOpenedByKey(false);
+          setKeyboardState((now) => (now === 'open' ? 'closed' : 'unused'));
           onSwipeableClose?.();
         }}
         renderRightActions={(progress, offset) => (
@@ -178,6 +191,7 @@ function RowWithActions({
             offset={offset}
             style={rightActionsStyle}
             width={rightActionsWidth}
+            takesFocus={isOpenedByKey}
           />
         )}
         renderLeftActions={
@@ -193,12 +207,14 @@ function RowWithActions({
           ))
         }
       >
-        {renderBody(bodyStyle)}
+        {/* A tap on an open row closes it and does nothing else. */}
+        <View style={isOpen && styles.closesOnTap}>{renderBody(bodyStyle)}</View>
       </Swipeable>
-      {!dismissed && (
+      {!dismissed && !isOpen && (
         <KeyboardWay
+          takesFocus={keyboardState === 'closed'}
           onPress={() => {
-            setOpenedByKey(true);
+            setKeyboardState('open');
             row.current?.openRight();
           }}
         />
@@ -231,6 +247,7 @@ function SwipeableRow({
 }
 
 const styles = StyleSheet.create({
+  closesOnTap: { pointerEvents: 'none' },
   keyboardWay: {
     position: 'absolute',
     right: Spacing.s3,

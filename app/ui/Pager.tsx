@@ -72,8 +72,9 @@ export function Pager({ keys, index, onIndexChange, renderPage, isLazy = false, 
       offset.value = Math.min(Math.max(dragStart.value + translationX, (1 - count) * width), 0);
     })
     .onEnd(({ velocityX }) => {
-      const thrown = Math.round(-(offset.value + velocityX * 0.2) / width);
-      const page = Math.min(Math.max(thrown, index - 1, 0), index + 1, count - 1);
+      const moved = -offset.value / width - index;
+      const isThrown = Math.abs(velocityX) > 500 && velocityX < 0 === moved > 0;
+      const page = index + (isThrown || Math.abs(moved) > 0.35 ? Math.sign(moved) : 0);
       offset.value = withTiming(-page * width, motion);
       scheduleOnRN(settle, page);
     });

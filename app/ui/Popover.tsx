@@ -67,7 +67,8 @@ type BubbleProps = { anchor?: LayoutRectangle; style?: StyleProp<ViewStyle>; chi
 /** Above what it speaks of, or below it where there is no room. */
 function Bubble({ anchor, style, children }: BubbleProps) {
   const { secondarySystemGroupedBackground, black } = Theme.useColors();
-  const backgroundColor = Theme.useNorkColorScheme() === 'dark' ? secondarySystemGroupedBackground : black;
+  const ground = Theme.useNorkColorScheme() === 'dark' ? secondarySystemGroupedBackground : black;
+  const { backgroundColor = ground } = StyleSheet.flatten(style) ?? {};
   const { width: screenWidth } = useWindowDimensions();
   const { top: topInset } = useSafeAreaInsets();
   const [size, setSize] = useState<{ width: number; height: number }>();
@@ -102,7 +103,8 @@ const slop = { top: Spacing.s2, bottom: Spacing.s2, left: Spacing.s2, right: Spa
 
 const styles = StyleSheet.create({
   trigger: { alignSelf: 'flex-start' },
-  bubble: { position: 'absolute', borderRadius: 8 },
+  // A press on it is one beside it as well: neither belongs to the row around the trigger.
+  bubble: { position: 'absolute', borderRadius: 8, pointerEvents: 'none' },
   unplaced: { opacity: 0 },
   arrow: { position: 'absolute', width: arrowSize, height: arrowSize, transform: [{ rotate: '45deg' }] },
 });

@@ -12,6 +12,7 @@ export function PressArea({
   underlayColor: _underlayColor,
   hitSlop,
   accessibilityRole = 'button',
+  accessibilityState: state,
   ...touch
 }: PressAreaProps) {
   const area = useRef<View>(null);
@@ -27,6 +28,11 @@ export function PressArea({
     <Pressable
       {...touch}
       {...atOnce}
+      // React Native for the browser knows the states by these names only.
+      aria-selected={state?.selected}
+      aria-expanded={state?.expanded}
+      aria-checked={state?.checked}
+      aria-busy={state?.busy}
       ref={area}
       onPressIn={(event) => {
         fade.current?.();

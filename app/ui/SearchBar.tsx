@@ -78,7 +78,7 @@ function Bar({
 const styles = StyleSheet.create({
   icon: { marginRight: Spacing.s1 },
   // A browser draws a ring of its own.
-  field: { outlineWidth: 0 },
+  field: { outlineWidth: 0, outlineStyle: 'solid' },
 });
 
 export const SearchBar = Object.assign(Bar, { Styles });

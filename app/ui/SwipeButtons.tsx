@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -67,6 +67,11 @@ function ConfirmButton({
   const [completed, setCompleted] = useState(false);
   const position = useSharedValue(start);
   const base = useSharedValue(start);
+  // A drag under way wouldn't see a change of the property.
+  const isForbidden = useSharedValue(disabled);
+  useEffect(() => {
+    isForbidden.value = disabled;
+  }, [disabled, isForbidden]);
 
   const report = (isCompleted: boolean) => {
     if (isCompleted === completed) return;
@@ -83,13 +88,12 @@ function ConfirmButton({
     })
     .onUpdate(({ translationX }) => {
       const next = base.value + translationX;
-      if (!disabled && next >= 0 && next <= H_SWIPE_RANGE) position.value = next;
+      if (!isForbidden.value && next >= 0 && next <= H_SWIPE_RANGE) position.value = next;
     })
     .onEnd(() => {
-      // What has been forbidden since the drag began must not happen any more.
-      const isAtRight = (disabled ? base.value : position.value) >= threshold;
+      const isAtRight = (isForbidden.value ? base.value : position.value) >= threshold;
       position.value = withSpring(isAtRight ? H_SWIPE_RANGE : 0);
-      if (!disabled) scheduleOnRN(report, isAtRight === isToTheRight);
+      if (!isForbidden.value) scheduleOnRN(report, isAtRight === isToTheRight);
     });
 
   const waveStyle = useAnimatedStyle(() => ({

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useShownUrl } from '#/platform/useShownUrl';
 import { Nork__UI_LoadingSpinner } from './Nork__UI_LoadingSpinner';
 import { Nork__UI_Text } from './Nork__UI_Text';
 import { NorkStyles } from './NorkStyles';
@@ -23,6 +24,7 @@ type Props = {
 /** A photo as large as the screen, which two fingers or a double tap enlarge. */
 export function ZoomablePhoto({ url, isCurrent, isZoomed, onZoom }: Props) {
   const { white } = Theme.useColors();
+  const source = useShownUrl(url);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const size = useSharedValue({ width: 0, height: 0 });
   const scale = useSharedValue(1);
@@ -102,7 +104,7 @@ export function ZoomablePhoto({ url, isCurrent, isZoomed, onZoom }: Props) {
       >
         <Animated.View style={[NorkStyles.flex, style]}>
           <Image
-            source={url}
+            source={source}
             cachePolicy="disk"
             contentFit="contain"
             onLoad={() => setState('loaded')}
@@ -125,6 +127,7 @@ export function ZoomablePhoto({ url, isCurrent, isZoomed, onZoom }: Props) {
 }
 
 const styles = StyleSheet.create({
-  photo: { flex: 1 },
+  // A browser would drag the picture itself.
+  photo: { flex: 1, pointerEvents: 'none' },
   state: { pointerEvents: 'none' },
 });

@@ -139,6 +139,15 @@ async function showDevice() {
     ],
     (value) => value,
   );
+  const newer = { new_version: '99.0', new_updates: 'Swap shifts in two taps__Faster on older phones' };
+  showChoice(
+    'remoteConfig',
+    [
+      ['may be used', undefined],
+      ['is too old', { ...newer, min_version_allow: '99.0' }],
+    ],
+    (value) => value,
+  );
   const connection = at('connection');
   connection.checked = saved().connection ?? true;
   connection.addEventListener('change', () => save('connection', connection.checked));

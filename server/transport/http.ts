@@ -53,7 +53,7 @@ export const reachedAt = ({ headers }: IncomingMessage): string => `http://${hea
 const json = (value: unknown, status = 200) => Response.json(value, { status });
 
 /** The page with the phone has these addresses; all that the server doesn't know is the application's. */
-const isPage = (path: string) => path === '/' || path.startsWith('/phone/');
+const isPage = (path: string) => path === '/' || path.startsWith('/phone/') || path.startsWith('/website/');
 const isOurs = (path: string) =>
   isPage(path) ||
   [graphqlPath, cablePath, uploadPath].includes(path) ||

@@ -6,7 +6,6 @@ import { DateFormat } from '#/core/DateFormat';
 import type { CalendarMark, CalendarMarkingType } from '../CalendarMarks';
 import { type CalendarRange, Nork__UI_Calendar } from '../Nork__UI_Calendar';
 import { Nork__UI_Calendar_WeekList } from '../Nork__UI_Calendar_WeekList';
-import { Nork__UI_Text } from '../Nork__UI_Text';
 import { Theme } from '../Theme';
 import { Block } from './Blocks';
 

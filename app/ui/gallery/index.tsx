@@ -5,16 +5,20 @@ import { Nork__UI_TableView } from '../Nork__UI_TableView';
 import { Nork__UI_Text } from '../Nork__UI_Text';
 import { Theme } from '../Theme';
 import { GalleryButtons } from './buttons';
+import { GalleryCalendars } from './calendars';
 import { GalleryFoundation } from './foundation';
 import { GalleryGestures } from './gestures';
 import { GalleryGuidance } from './guidance';
 import { GalleryIcons } from './icons';
 import { GalleryIllustrations } from './illustrations';
+import { GalleryMaps } from './maps';
 import { GalleryOverlays } from './overlays';
 import { GalleryPeople } from './people';
 import { GalleryRefresh } from './refresh';
+import { GalleryRichText } from './richText';
 import { GalleryRows } from './rows';
 import { GalleryStatus } from './status';
+import { GalleryThreads } from './threads';
 
 /** Every component of the kit in every state. A new group is one line here. */
 const groups: Record<string, ComponentType> = {
@@ -27,6 +31,10 @@ const groups: Record<string, ComponentType> = {
   Refresh: GalleryRefresh,
   Gestures: GalleryGestures,
   Overlays: GalleryOverlays,
+  Calendars: GalleryCalendars,
+  Threads: GalleryThreads,
+  'Rich text': GalleryRichText,
+  Maps: GalleryMaps,
   Icons: GalleryIcons,
   Illustrations: GalleryIllustrations,
 };

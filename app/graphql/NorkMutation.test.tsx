@@ -1,0 +1,104 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { MutateArguments } from '#/graphql/NorkMutation';
+import { CreateGroupsNorkMutation, GroupsNorkQuery } from '#/graphql/SharedOperations';
+import { crashReports } from '#/platform/crashReports';
+import { mount } from '#/testing/mount';
+import type { Fault } from '#server/core/faults';
+import { createServer } from '#server/start';
+
+const outcomes: string[] = [];
+const report = jest.spyOn(crashReports, 'report').mockImplementation(() => {});
+
+beforeEach(() => {
+  outcomes.length = 0;
+  report.mockClear();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+type Call = Partial<MutateArguments<never, never, { name: string }[]>>;
+
+function CreateButton(options: Call) {
+  const [createGroups, creating] = CreateGroupsNorkMutation.use();
+  const create = () =>
+    createGroups({
+      variables: { input: { groupsInput: [{ name: 'Juggler' }] } },
+      onCompleted: (groups) => outcomes.push(`made ${groups?.[0]?.name}`),
+      onError: ([error]) => outcomes.push(`refused ${error?.type}`),
+      onFailure: () => outcomes.push('failed'),
+      ...(options as object),
+    });
+  return <Text onPress={create}>{creating ? 'Creating' : 'Create'}</Text>;
+}
+
+async function press(fault?: Omit<Fault, 'operation'>, options: Call = {}) {
+  const company = createServer();
+  if (fault) company.faults.add({ operation: 'CreateGroupsMutation', ...fault });
+  await mount(<CreateButton {...options} />, { as: 'owner', company });
+  fireEvent.press(screen.getByText('Create'));
+  await screen.findByText('Creating');
+  await screen.findByText('Create');
+}
+
+const network = /Check your internet connection/;
+const wrong = /Please try again later/;
+
+test.each<[string, Omit<Fault, 'operation'> | undefined, string, RegExp | undefined, number]>([
+  ['a change that is made', undefined, 'made Juggler', undefined, 0],
+  [
+    'a change that is refused',
+    { kind: 'refuse', type: 'unauthorized' },
+    'refused unauthorized',
+    undefined,
+    0,
+  ],
+  ['no connection', { kind: 'drop' }, 'failed', network, 0],
+  ['half an answer', { kind: 'cut' }, 'failed', network, 0],
+  ['a broken server', { kind: 'http500' }, 'failed', network, 0],
+  ['an error in place of an answer', { kind: 'error' }, 'failed', wrong, 1],
+])('%s', async (_, fault, outcome, banner, reports) => {
+  await press(fault);
+  expect(outcomes).toEqual([outcome]);
+  expect(report).toHaveBeenCalledTimes(reports);
+  if (banner) await screen.findByText(banner);
+  else expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('quiet failures show nothing, but an exception in a callback always does', async () => {
+  await press({ kind: 'drop' }, { showFlashMessageOnError: false });
+  expect(outcomes).toEqual(['failed']);
+  expect(screen.queryByText(network)).toBeNull();
+
+  const onCompleted = () => {
+    throw new Error('a fault of this screen');
+  };
+  await press(undefined, { showFlashMessageOnError: false, onCompleted });
+  await screen.findByText(wrong);
+  expect(outcomes).toEqual(['failed', 'failed']);
+});
+
+test('a refusal that a screen does not deal with is shown', async () => {
+  await press({ kind: 'refuse', type: 'invalid_code' }, { onError: undefined });
+  await screen.findByText('Your code is invalid');
+});
+
+function Positions() {
+  const { item } = GroupsNorkQuery.use();
+  const [createGroups] = CreateGroupsNorkMutation.use({ refetchQueries: ['GroupsQuery'] });
+  const create = () => createGroups({ variables: { input: { groupsInput: [{ name: 'Juggler' }] } } });
+  return (
+    <>
+      <Text onPress={create}>Create</Text>
+      {[item?.workspaceGroups ?? []].flat().map((group) => (
+        <Text key={group.id}>{group.name}</Text>
+      ))}
+    </>
+  );
+}
+
+test('a refetched list shows the new record', async () => {
+  await mount(<Positions />, { as: 'owner' });
+  await screen.findByText('Line Cook');
+  fireEvent.press(screen.getByText('Create'));
+  await waitFor(() => expect(screen.getAllByText('Juggler')).toHaveLength(1));
+});

@@ -1,0 +1,77 @@
+import { useEffect, useId, useRef } from 'react';
+import { DeviceEventEmitter, requireNativeComponent, type ViewProps } from 'react-native';
+
+export type DateWheelProps = {
+  /** On the device's clock, as everything here. */
+  date: Date;
+  /** Called when the wheel has come to rest on another value. */
+  onDateChange: (date: Date) => void;
+  mode: 'date' | 'time' | 'datetime';
+  minimumDate?: Date;
+  maximumDate?: Date;
+  minuteInterval?: number;
+  /** Its order of day and month, its names, and whether the hours count to 12 or to 24. */
+  locale: string;
+  /** In the form "#rrggbb". */
+  textColor: string;
+  dividerColor: string;
+};
+
+type NativeProps = ViewProps & {
+  date: string;
+  mode: DateWheelProps['mode'];
+  minimumDate?: string;
+  maximumDate?: string;
+  minuteInterval: number;
+  locale: string;
+  is24hourSource: 'locale';
+  textColor: string;
+  dividerColor: string;
+};
+
+/**
+ * The view of react-native-date-picker without its JavaScript part, which stops the events of all other wheels whenever
+ * one of them is drawn or goes away.
+ */
+const NativeWheel = requireNativeComponent<NativeProps>('RNDatePicker');
+
+const dateSize = { width: 310, height: 180 };
+const timeSize = { width: 240, height: 180 };
+
+export function DateWheel({
+  date,
+  onDateChange,
+  mode,
+  minimumDate,
+  maximumDate,
+  minuteInterval = 1,
+  ...look
+}: DateWheelProps) {
+  const id = useId();
+  const listener = useRef(onDateChange);
+  useEffect(() => {
+    listener.current = onDateChange;
+  });
+  useEffect(() => {
+    const subscription = DeviceEventEmitter.addListener(
+      'dateChange',
+      (event: { id: string; date: string }) => {
+        if (event.id === id) listener.current(new Date(event.date));
+      },
+    );
+    return () => subscription.remove();
+  }, [id]);
+  return (
+    <NativeWheel
+      {...look}
+      id={id}
+      date={date.toISOString()}
+      mode={mode}
+      minimumDate={minimumDate?.toISOString()}
+      maximumDate={maximumDate?.toISOString()}
+      minuteInterval={minuteInterval}
+      is24hourSource="locale"
+      style={mode === 'time' ? timeSize : dateSize}
+    />
+  );
+}

@@ -1,0 +1,6 @@
+/** The person closed the dialog without a choice. */
+export class PickCancelled extends Error {
+  constructor() {
+    super('Nothing was chosen.');
+  }
+}

@@ -1,0 +1,4 @@
+import { DrawnMap } from './DrawnMap';
+import type { MapViewModule } from './MapTypes';
+
+export const MapView: MapViewModule = DrawnMap;

@@ -1,0 +1,88 @@
+import { Nork__UI_Switch } from '#/form/Nork__UI_Switch';
+import { GridLayout } from './GridLayout';
+import { Nork__UI_AvatarCircle } from './Nork__UI_AvatarCircle';
+import { Nork__UI_AvatarSquare } from './Nork__UI_AvatarSquare';
+import { Nork__UI_Badge } from './Nork__UI_Badge';
+import { Nork__UI_BottomSheet } from './Nork__UI_BottomSheet';
+import { Nork__UI_Button } from './Nork__UI_Button';
+import { Nork__UI_Calendar } from './Nork__UI_Calendar';
+import { Nork__UI_CircleCheckMark } from './Nork__UI_CircleCheckMark';
+import { Nork__UI_Comment } from './Nork__UI_Comment';
+import { Nork__UI_ErrorScreen } from './Nork__UI_ErrorScreen';
+import { Nork__UI_FeatureDisabled } from './Nork__UI_FeatureDisabled';
+import { Nork__UI_Icon } from './Nork__UI_Icon';
+import { Nork__UI_InfoGuidelineRow } from './Nork__UI_InfoGuidelineRow';
+import { Nork__UI_InfoModal } from './Nork__UI_InfoModal';
+import { Nork__UI_InfoRow } from './Nork__UI_InfoRow';
+import { Nork__UI_KeyboardAccessoryNavigation } from './Nork__UI_KeyboardAccessoryNavigation';
+import { Nork__UI_Label } from './Nork__UI_Label';
+import { Nork__UI_LoadingSpinner } from './Nork__UI_LoadingSpinner';
+import { Nork__UI_Map } from './Nork__UI_Map';
+import { Nork__UI_ProgressiveFastImage } from './Nork__UI_ProgressiveFastImage';
+import { Nork__UI_RefreshControl } from './Nork__UI_RefreshControl';
+import { Nork__UI_RelativeTime } from './Nork__UI_RelativeTime';
+import { Nork__UI_RowItem } from './Nork__UI_RowItem';
+import { Nork__UI_SeparatorLine } from './Nork__UI_SeparatorLine';
+import { Nork__UI_SwipeableDeleteRow } from './Nork__UI_SwipeableDeleteRow';
+import { Nork__UI_SwipeableRow } from './Nork__UI_SwipeableRow';
+import { Nork__UI_TableView } from './Nork__UI_TableView';
+import { Nork__UI_Text } from './Nork__UI_Text';
+import { Nork__UI_TopMenu } from './Nork__UI_TopMenu';
+import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
+import { Nork__UI_UserRow } from './Nork__UI_UserRow';
+import { Nork__UI_UsersGroup } from './Nork__UI_UsersGroup';
+import { Nork__UI_WalkthroughTooltipContent } from './Nork__UI_WalkthroughTooltipContent';
+import { NorkFlashMessage } from './NorkFlashMessage';
+import { NorkStyles } from './NorkStyles';
+import { RichTextRenderer } from './RichTextRenderer';
+import { SearchBar } from './SearchBar';
+import { Spacing } from './Spacing';
+import { SwipeButtons } from './SwipeButtons';
+import { Theme } from './Theme';
+
+/** The kit under short names. For features and the shell; the kit's own files import each other directly. */
+export const Nork__UI = {
+  ...Nork__UI_Text,
+  ...GridLayout,
+  ...SwipeButtons,
+  Theme,
+  Spacing,
+  NorkStyles,
+  TouchableContainer: Nork__UI_TouchableContainer,
+  LoadingSpinner: Nork__UI_LoadingSpinner,
+  NorkRefreshControl: Nork__UI_RefreshControl,
+  Buttons: Nork__UI_Button,
+  NorkButton: Nork__UI_Button,
+  TableView: Nork__UI_TableView,
+  SeparatorLine: Nork__UI_SeparatorLine,
+  RowItem: Nork__UI_RowItem,
+  InfoRow: Nork__UI_InfoRow,
+  ErrorScreen: Nork__UI_ErrorScreen,
+  FeatureDisabled: Nork__UI_FeatureDisabled,
+  CircleCheckMark: Nork__UI_CircleCheckMark,
+  Label: Nork__UI_Label,
+  Badge: Nork__UI_Badge,
+  Icon: Nork__UI_Icon,
+  AvatarCircle: Nork__UI_AvatarCircle,
+  AvatarSquare: Nork__UI_AvatarSquare,
+  ProgressImage: Nork__UI_ProgressiveFastImage,
+  UserRow: Nork__UI_UserRow,
+  UsersGroup: Nork__UI_UsersGroup,
+  RichTextHtmlRenderer: RichTextRenderer.HtmlRender,
+  RichTextPlainRenderer: RichTextRenderer.TextRender,
+  InfoGuidelineRow: Nork__UI_InfoGuidelineRow,
+  NorkMap: Nork__UI_Map,
+  TopMenu: Nork__UI_TopMenu,
+  BottomSheet: Nork__UI_BottomSheet,
+  ...Nork__UI_Calendar,
+  WalkthroughTooltipContent: Nork__UI_WalkthroughTooltipContent,
+  InfoModal: Nork__UI_InfoModal,
+  SearchBar,
+  NorkKeyboardAccessoryNavigation: Nork__UI_KeyboardAccessoryNavigation,
+  SwipeableRow: Nork__UI_SwipeableRow,
+  SwipeableDeleteRow: Nork__UI_SwipeableDeleteRow,
+  CommentComponent: Nork__UI_Comment,
+  RelativeTime: Nork__UI_RelativeTime,
+  NorkSwitch: Nork__UI_Switch,
+  NorkFlashMessage,
+};

@@ -1,0 +1,78 @@
+import { print } from 'graphql';
+import { CachePolicies } from '#/graphql/CachePolicies';
+import { FullShift, PageInfo } from '#/graphql/Fragments';
+import { GraphQLDocument } from '#/graphql/GraphQLDocument';
+import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
+import { person } from '#server/sample/people';
+import { createServer } from '#server/start';
+
+type Shifts = { shifts: { edges: { node: FullShift }[] } };
+
+const ShiftsQuery = GraphQLDocument.make<Shifts, Record<string, never>>(
+  'query ShiftsQuery { shifts(first: 2000) { edges { node { ...FullShift } } pageInfo { ...PageInfo } } }',
+  () => [FullShift, PageInfo],
+);
+
+/** Records of which a shift has its own; people, schedules and positions are shared. */
+const ownTypes = /^(Shift|TimeCard|Checklist|Task)/;
+
+/** The same record again, as another one. */
+function copy(value: unknown, number: number): unknown {
+  if (Array.isArray(value)) return value.map((item) => copy(item, number));
+  if (typeof value !== 'object' || value === null) return value;
+  const { __typename: type, id } = value as { __typename?: string; id?: string };
+  const fields = Object.entries(value).map(([name, field]) => [name, copy(field, number)]);
+  const own = id && ownTypes.test(type ?? '') ? { id: `${id}${number}` } : {};
+  return { ...Object.fromEntries(fields), ...own };
+}
+
+/** What the server answers for the sample company's shifts, often enough to make 2,000. */
+async function makeAnswer(): Promise<string> {
+  const company = createServer();
+  const owner = person(company.db, 'owner');
+  const context = company.contextFor(owner.id, company.workspacesOf(owner)[0]?.id);
+  const { data, errors } = await company.execute({ query: print(withTypeNames(ShiftsQuery)) }, context);
+  if (errors) throw errors[0];
+  const answer = JSON.parse(JSON.stringify(data));
+  const { edges } = answer.shifts;
+  answer.shifts.edges = Array.from({ length: 2000 }, (_, index) => copy(edges[index % edges.length], index));
+  return JSON.stringify(answer);
+}
+
+const withTypeNames = (document: typeof ShiftsQuery) => CachePolicies.makeCache().transformDocument(document);
+
+type Steps = Record<string, number>;
+
+/** What a phone does between the answer and the screen, and when it saves the cache and reads it back. */
+function runOnce(text: string): { times: Steps; savedLength: number } {
+  const times: Steps = {};
+  const time = <Result>(name: string, act: () => Result): Result => {
+    const start = performance.now();
+    const result = act();
+    times[name] = performance.now() - start;
+    return result;
+  };
+  const data = JSON.parse(text) as Wire<Shifts>;
+  const cache = CachePolicies.makeCache();
+  const read = () => cache.readQuery({ query: ShiftsQuery }) as Wire<Shifts>;
+  time('write into the cache', () => cache.writeQuery({ query: ShiftsQuery, data }));
+  const wire = time('first read', read);
+  time('second read', read);
+  time('turn into records', () => GraphQLRecords.read(wire));
+  const saved = time('take the cache out to save it', () => JSON.stringify(cache.extract()));
+  time('put the saved cache back', () => CachePolicies.makeCache().restore(JSON.parse(saved)));
+  return { times, savedLength: saved.length };
+}
+
+const megabytes = (length: number) => `${(length / 1e6).toFixed(1)} MB`;
+
+export async function run(): Promise<{ name: string; value: string }[]> {
+  const text = await makeAnswer();
+  const runs = Array.from({ length: 5 }, () => runOnce(text));
+  const middle = (name: string) => runs.map(({ times }) => times[name] ?? 0).sort((a, b) => a - b)[2] ?? 0;
+  return [
+    { name: '2,000 full shifts as JSON', value: megabytes(text.length) },
+    { name: 'the same in the cache', value: megabytes(runs[0]?.savedLength ?? 0) },
+    ...Object.keys(runs[0]?.times ?? {}).map((name) => ({ name, value: `${middle(name).toFixed(1)} ms` })),
+  ];
+}
