@@ -1,8 +1,17 @@
 const { createElement, useImperativeHandle } = require('react');
 
-// A page that stays where it is.
+const nothing = () => {};
+
+// A page that stays where it is and never answers.
 function WebView({ ref, ...props }) {
-  useImperativeHandle(ref, () => ({ goBack() {}, goForward() {}, reload() {} }));
+  useImperativeHandle(ref, () => ({
+    goBack: nothing,
+    goForward: nothing,
+    reload: nothing,
+    postMessage: nothing,
+    injectJavaScript: nothing,
+    requestFocus: nothing,
+  }));
   return createElement('WebView', props);
 }
 

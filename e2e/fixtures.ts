@@ -15,7 +15,7 @@ interface Fixtures {
   /** Sets what the browser lacks: position, Wi-Fi, connection, notification permission, contacts. */
   device: (values: Record<string, unknown>) => Promise<void>;
   /** Something that happens to the phone: a push message, a link. */
-  happen: (name: 'push' | 'link', event: Record<string, unknown>) => Promise<void>;
+  happen: (name: 'push' | 'link' | 'developerMenu', event: Record<string, unknown>) => Promise<void>;
 }
 
 export const test = base.extend<Fixtures, { server: Server }>({

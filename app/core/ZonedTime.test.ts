@@ -8,7 +8,7 @@ function onDevice(zone: string, code: string): unknown {
     const { CalendarDay } = require('./CalendarDay.ts');
     const { TimeFormats } = require('./TimeFormats.ts');
     const { WeekMonth } = require('./WeekMonth.ts');
-    const { utcToZonedTime: toZone, zonedTimeToUtc: toUtc, DevicePicker } = ZonedTime;
+    const { utcToZonedTime: toZone, zonedTimeToUtc: toUtc, toDevice } = ZonedTime;
     const show = (instant, zone) => TimeFormats.format(toZone(new Date(instant), zone), 'yyyy-MM-dd HH:mm');
     console.log(JSON.stringify(${code}));`;
   const options = { cwd: __dirname, env: { ...process.env, TZ: zone }, encoding: 'utf8' } as const;
@@ -48,11 +48,10 @@ const cases: [what: string, code: string, expected: unknown][] = [
     ['2024-03-31T20:00:00.000Z', '2024-03-30T23:00:00.000Z', '2024-03-30T08:00:00.000Z', 480],
   ],
   [
-    "takes a picker's time as one of the record's zone, and shows the record's time in the picker",
-    `[DevicePicker.fromDevice(new Date(2024, 6, 1, 9, 5), 'Asia/Tokyo'), toUtc(new Date(2024, 6, 1, 9, 5), 'Asia/Tokyo')]
-      .map((date) => new Date(+date))
-      .concat(TimeFormats.formatHourMin24h(DevicePicker.toDevice(toZone(new Date('2024-07-01T00:05Z'), 'Asia/Tokyo'))))`,
-    ['2024-07-01T00:05:00.000Z', '2024-07-01T00:05:00.000Z', '09:05'],
+    "takes what one clock shows as a time of the record's zone, and shows the record's time on the device's clock",
+    `[toUtc(new Date(2024, 6, 1, 9, 5), 'Asia/Tokyo'),
+      TimeFormats.formatHourMin24h(toDevice(toZone(new Date('2024-07-01T00:05Z'), 'Asia/Tokyo')))]`,
+    ['2024-07-01T00:05:00.000Z', '09:05'],
   ],
   [
     'takes an empty or unknown zone for UTC',

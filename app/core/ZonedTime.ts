@@ -40,23 +40,20 @@ function zonedTimeToUtc(date: Date, zone: string): Date {
   return new Date(+(isInZone ? date : withClockOf(date, zone)));
 }
 
-/** What a device's picker takes and gives: dates of the device's own clock. */
-const DevicePicker = {
-  toDevice: (date: Date): Date =>
-    new Date(
-      date.getFullYear(),
-      date.getMonth(),
-      date.getDate(),
-      date.getHours(),
-      date.getMinutes(),
-      date.getSeconds(),
-      date.getMilliseconds(),
-    ),
-  fromDevice: withClockOf,
-};
+/** A date on the device's own clock that shows the same: for a device's picker. */
+const toDevice = (date: Date): Date =>
+  new Date(
+    date.getFullYear(),
+    date.getMonth(),
+    date.getDate(),
+    date.getHours(),
+    date.getMinutes(),
+    date.getSeconds(),
+    date.getMilliseconds(),
+  );
 
 const Timezone = {
   format: (date: Date, pattern: string, zone: string) => formatDate(utcToZonedTime(date, zone), pattern),
 };
 
-export const ZonedTime = { isZone, utcToZonedTime, zonedTimeToUtc, DevicePicker, Timezone };
+export const ZonedTime = { isZone, utcToZonedTime, zonedTimeToUtc, toDevice, Timezone };

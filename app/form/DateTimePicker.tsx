@@ -35,7 +35,7 @@ function wheelLocale(language: LanguageCode, is24h: boolean): string {
   return is24h ? 'en_GB' : language;
 }
 
-const { toDevice } = ZonedTime.DevicePicker;
+const { toDevice } = ZonedTime;
 
 /** The date with that which the wheel shows of it taken from the wheel, on its own zone's clock. */
 function withPicked(date: Date, picked: Date, mode: DateTimeMode): Date {

@@ -104,7 +104,7 @@ function Row({ mode, date, label, isOpen, onPress }: RowProps) {
       accessibilityState={{ expanded: isOpen }}
     >
       <GridLayout.Row height={rowHeight} style={styles.row}>
-        <Nork__UI_Text.Body>{label}</Nork__UI_Text.Body>
+        <Nork__UI_Text.Body style={styles.label}>{label}</Nork__UI_Text.Body>
         <View style={[NorkStyles.row, isOpen && styles.highlight]}>
           {texts.map((text, index) => (
             <Nork__UI_Text.Body key={text} color="secondaryLabel" style={index > 0 && styles.gap}>
@@ -119,6 +119,7 @@ function Row({ mode, date, label, isOpen, onPress }: RowProps) {
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', justifyContent: 'space-between' },
+  label: { flexShrink: 1, marginRight: Spacing.s3 },
   gap: { marginLeft: Spacing.s4 },
   // Reaches into the row's right padding, so that the text stays where it is.
   highlight: {

@@ -28,7 +28,8 @@ const shortList = 10;
 type SelectQuery<Data, Variables, Connection, Item, Extra> = {
   Query: GraphQLDocument<Data, Variables>;
   getQueryResult: (data: Data | undefined) => Connection | null | undefined;
-  makeFetchMoreVariables: (
+  /** The same variables from the last cursor on, unless given. */
+  makeFetchMoreVariables?: (
     pageInfo: PageState,
     variables: NoInfer<Variables>,
   ) => NoInfer<Variables> | undefined;

@@ -11,13 +11,43 @@ const show = ({ from, to }: { from: Date; to: Date }) =>
 
 // In 2025 the clocks change on 30 March and 26 October in Berlin, and at midnight of 7 September in Santiago.
 test.each([
-  ['an end before the start is one of the next day', 'UTC', '2025-01-06 22:00', '2025-01-06 06:00', '01-06 22:00 to 01-07 06:00'],
+  [
+    'an end before the start is one of the next day',
+    'UTC',
+    '2025-01-06 22:00',
+    '2025-01-06 06:00',
+    '01-06 22:00 to 01-07 06:00',
+  ],
   ['so is one at the start', 'UTC', '2025-01-06 22:00', '2025-01-06 22:00', '01-06 22:00 to 01-07 22:00'],
   ['a night stays', 'UTC', '2025-01-06 22:00', '2025-01-07 21:00', '01-06 22:00 to 01-07 21:00'],
-  ['more than a day ends on the first one', 'UTC', '2025-01-06 22:00', '2025-01-07 23:00', '01-06 22:00 to 01-06 23:00'],
-  ['days later and earlier on the clock', 'UTC', '2025-01-06 22:00', '2025-01-09 06:00', '01-06 22:00 to 01-07 06:00'],
-  ['a day of 25 hours is a day', 'Europe/Berlin', '2025-10-25 22:00', '2025-10-26 22:00', '10-25 22:00 to 10-26 22:00'],
-  ['a day of 23 hours is one too', 'Europe/Berlin', '2025-03-29 22:00', '2025-03-30 23:00', '03-29 22:00 to 03-29 23:00'],
+  [
+    'more than a day ends on the first one',
+    'UTC',
+    '2025-01-06 22:00',
+    '2025-01-07 23:00',
+    '01-06 22:00 to 01-06 23:00',
+  ],
+  [
+    'days later and earlier on the clock',
+    'UTC',
+    '2025-01-06 22:00',
+    '2025-01-09 06:00',
+    '01-06 22:00 to 01-07 06:00',
+  ],
+  [
+    'a day of 25 hours is a day',
+    'Europe/Berlin',
+    '2025-10-25 22:00',
+    '2025-10-26 22:00',
+    '10-25 22:00 to 10-26 22:00',
+  ],
+  [
+    'a day of 23 hours is one too',
+    'Europe/Berlin',
+    '2025-03-29 22:00',
+    '2025-03-30 23:00',
+    '03-29 22:00 to 03-29 23:00',
+  ],
 ])('%s', (_, zone, from, to, settled) => {
   const period = PeriodRules.settle({ from: at(from, zone), to: at(to, zone) });
   expect(show(period)).toBe(settled);

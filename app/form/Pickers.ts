@@ -47,7 +47,10 @@ export type Pickers = {
     answer: readonly Group[];
   };
   LEAVE_CATEGORY_SELECT_SCREEN: { inputs: OneOf<LeaveCategory>; answer: LeaveCategory | undefined };
-  LR_APPROVER_SELECT_SCREEN: { inputs: OneOf<User>; answer: User | undefined };
+  LR_APPROVER_SELECT_SCREEN: {
+    inputs: OneOf<User> & { excludeCurrentUser?: boolean };
+    answer: User | undefined;
+  };
 };
 
 export type PickerName = keyof Pickers;

@@ -11,7 +11,7 @@ test.each([
   ['FREQ=WEEKLY;INTERVAL=3;BYDAY=WE,MO', 'Every 3 weeks: Monday, Wednesday'],
   ['FREQ=WEEKLY', 'Every week'],
   ['FREQ=WEEKLY;INTERVAL=1;BYDAY=SU;UNTIL=20250402T035959Z', 'Every week: Sunday (until 01 April, 2025)'],
-  ['UNTIL=20250401;FREQ=DAILY', 'Every day (until 31 March, 2025)'],
+  ['UNTIL=20250401T120000Z;FREQ=DAILY', 'Every day (until 01 April, 2025)'],
   ['FREQ=MONTHLY;BYMONTHDAY=31;COUNT=1', 'Every month: day 31 (after 1 occurrence)'],
   ['FREQ=MONTHLY;BYDAY=1MO', 'Every month on the 1st Monday'],
   ['FREQ=YEARLY', 'Every year'],

@@ -45,13 +45,18 @@ function parse(text: string): RRule | undefined {
 
 const print = (rule: RRule): string => texts.get(rule) ?? withoutName(rule.toString());
 
-const fromOptions = ({ byweekday, bymonthday, until, ...options }: RecurrenceOptions): RRule =>
-  new RRule({
-    ...options,
-    ...(until && { until: new Date(+until) }),
+/** The text has the parts in this order. */
+const fromOptions = (options: RecurrenceOptions): RRule => {
+  const { freq, interval, byweekday, bymonthday, until, count } = options;
+  return new RRule({
+    freq,
+    interval,
     ...(byweekday && { byweekday: [...byweekday] }),
     ...(bymonthday && { bymonthday: [...bymonthday] }),
+    ...(until && { until: new Date(+until) }),
+    ...(count && { count }),
   });
+};
 
 const toList = <T>(value: T | T[] | null | undefined): T[] | undefined =>
   value == null ? undefined : Array.isArray(value) ? value : [value];

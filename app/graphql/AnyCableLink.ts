@@ -67,7 +67,7 @@ export class AnyCableLink extends ApolloLink {
 
   private getConsumer(token: string): CableConsumer {
     const current = consumers.get(token);
-    if (current) return current;
+    if (current && !current.isGivenUp) return current;
     AnyCableLink.disposeConsumers();
     const consumer = new CableConsumer({
       url: this.uri,

@@ -62,6 +62,11 @@ export class CableConsumer {
     this.open();
   }
 
+  /** The server wants no further attempt. */
+  get isGivenUp(): boolean {
+    return !this.willReconnect;
+  }
+
   on(event: CableEvent, listener: () => void): () => void {
     const listeners = this.listeners.get(event) ?? new Set();
     this.listeners.set(event, listeners.add(listener));

@@ -30,7 +30,7 @@ const punchTypes = ['CLOCK_IN', 'CLOCK_OUT', 'FINISH'] as const;
 
 /** The variables of a saved punch, which an earlier version may have written. */
 function parseSyncTimeCardPunchesVariables(json: unknown): { input: SyncTimeCardPunchesInput } {
-  const { input } = json as { input?: { punches?: TimeCardPunchInput[] } };
+  const { input } = (json ?? {}) as { input?: { punches?: TimeCardPunchInput[] } };
   const punches = (input?.punches ?? []).map(({ timeCardId, atTime, note, attachment, punchType }) => ({
     timeCardId,
     atTime,
@@ -44,7 +44,8 @@ function parseSyncTimeCardPunchesVariables(json: unknown): { input: SyncTimeCard
 function parseSyncTimeCardPunchAttachmentVariables(json: unknown): {
   input: SyncTimeCardPunchAttachmentInput;
 } {
-  const { timeCardId, atTime, photoKey } = (json as { input: SyncTimeCardPunchAttachmentInput }).input;
+  const { input } = (json ?? {}) as { input?: SyncTimeCardPunchAttachmentInput };
+  const { timeCardId = '', atTime = '', photoKey = '' } = input ?? {};
   return { input: { timeCardId, atTime, photoKey } };
 }
 

@@ -6,7 +6,7 @@ import { translate as fr } from '#/i18n/TranslationFr';
 import { translate as vi } from '#/i18n/TranslationVi';
 
 /** Tables that may still lack texts. */
-const unfinished: LanguageCode[] = ['fr', 'es', 'de'];
+const unfinished: LanguageCode[] = [];
 
 /** Texts that do without a value on purpose. */
 const leavesOut: Partial<Record<LanguageCode, string[]>> = {

@@ -4,12 +4,17 @@ import { StatusBar } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { Nork__EmployeeSelectScreen } from '#/form/Nork__EmployeeSelectScreen';
 import { Nork__EmployeesSelectScreen } from '#/form/Nork__EmployeesSelectScreen';
+import { Nork__EmployeeWithSettingSelectScreen } from '#/form/Nork__EmployeeWithSettingSelectScreen';
+import { Nork__GroupSelectScreen } from '#/form/Nork__GroupSelectScreen';
+import { Nork__GroupsSelectScreen } from '#/form/Nork__GroupsSelectScreen';
 import { Nork__JobSiteSelectScreen } from '#/form/Nork__JobSiteSelectScreen';
 import { Nork__LeaveCategorySelectScreen } from '#/form/Nork__LeaveCategorySelectScreen';
+import { Nork__LRApproverSelectScreen } from '#/form/Nork__LRApproverSelectScreen';
 import { Nork__ScheduleSelectScreen } from '#/form/Nork__ScheduleSelectScreen';
 import { Nork__SchedulesSelectScreen } from '#/form/Nork__SchedulesSelectScreen';
 import { t } from '#/i18n/I18n';
 import { AddEmployeesStack } from '#/navigation/AddEmployeesStack';
+import { developerScreens } from '#/navigation/developerScreens';
 import { HeaderButtons } from '#/navigation/HeaderButtons';
 import { MainStack } from '#/navigation/MainStack';
 import { ScreenToCome } from '#/navigation/ScreenToCome';
@@ -71,13 +76,13 @@ const pickers: ScreenTable = {
   SCHEDULES_SELECT_SCREEN: { screen: Nork__SchedulesSelectScreen },
   EMPLOYEE_SELECT_SCREEN: { screen: Nork__EmployeeSelectScreen },
   EMPLOYEES_SELECT_SCREEN: { screen: Nork__EmployeesSelectScreen },
-  EMPLOYEE_WITH_SETTING_SELECT_SCREEN: {},
+  EMPLOYEE_WITH_SETTING_SELECT_SCREEN: { screen: Nork__EmployeeWithSettingSelectScreen },
   CONTACTS_SELECT_SCREEN: {},
-  LR_APPROVER_SELECT_SCREEN: {},
+  LR_APPROVER_SELECT_SCREEN: { screen: Nork__LRApproverSelectScreen },
   JOB_SITE_SELECT_SCREEN: { screen: Nork__JobSiteSelectScreen },
   LEAVE_CATEGORY_SELECT_SCREEN: { screen: Nork__LeaveCategorySelectScreen },
-  GROUP_SELECT_SCREEN: {},
-  GROUPS_SELECT_SCREEN: {},
+  GROUP_SELECT_SCREEN: { screen: Nork__GroupSelectScreen },
+  GROUPS_SELECT_SCREEN: { screen: Nork__GroupsSelectScreen },
 };
 
 const others: ScreenTable = {
@@ -123,7 +128,7 @@ function withLightContentStatusBarHOC(Screen: ComponentType = ScreenToCome): Com
 const withoutSheet = ['MAIN_STACK', 'TIME_CLOCK_INIT', 'COMPANY_MANAGEMENT_EDIT_GROUP_SCREEN'];
 
 const screens: ScreenTable = Object.fromEntries(
-  Object.entries({ ...stacks, ...forms, ...pickers, ...others }).map(([name, entry]) => [
+  Object.entries({ ...stacks, ...forms, ...pickers, ...others, ...developerScreens }).map(([name, entry]) => [
     name,
     withoutSheet.includes(name) ? entry : { ...entry, screen: withLightContentStatusBarHOC(entry.screen) },
   ]),

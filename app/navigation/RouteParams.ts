@@ -132,6 +132,9 @@ export type RouteParams = {
   // Pages
   WEB_VIEW_SCREEN: { title?: string; uri: string; viewProductGuideStepId?: string };
   VIDEO_SCREEN: { uri: string };
+
+  /** One of its parts. */
+  GALLERY_SCREEN: { part?: string };
 };
 
 /** What a screen of this name is opened with. */

@@ -235,6 +235,7 @@ export const Routes = {
 export type RouteName =
   | (typeof Routes)[keyof typeof Routes]
   // Only navigators name these.
+  | 'GALLERY_SCREEN'
   | 'WORKSPACE_TAB'
   | 'WORKSPACE_SCREEN'
   | 'USER_MENU_SCREEN';

@@ -1,3 +1,4 @@
+import type { Contact } from '#/platform/contacts';
 import type { Permission } from '#/platform/permissions';
 import type { Position } from '#/platform/position';
 import type { WifiNetwork } from '#/platform/wifi';
@@ -16,11 +17,12 @@ export type PanelValues = {
   remoteConfig: Record<string, string>;
 };
 
-export type PanelContact = { name: string; emails: string[]; phoneNumbers: string[] };
+export type PanelContact = Pick<Contact, 'emails' | 'phoneNumbers' | 'birthday'> & { name: string };
 
 export type PanelEvents = {
   push: { title: string; body: string; url?: string; state: 'foreground' | 'background' | 'quit' };
   link: { url: string };
+  developerMenu: { title: string };
   signIn: { jwtToken: string; expiredAt: string; userId: string; workspaceId: string };
 };
 
@@ -32,10 +34,18 @@ const defaults: PanelValues = {
   connection: true,
   notificationPermission: 'denied',
   contacts: [
-    { name: 'Ana Duarte', emails: ['ana.duarte@example.com'], phoneNumbers: ['+1 207 555 0161'] },
+    {
+      name: 'Ana Duarte',
+      emails: ['ana.duarte@example.com'],
+      phoneNumbers: ['+1 207 555 0161'],
+      birthday: { day: 29, month: 2, year: 1996 },
+    },
     { name: 'Ben Okafor', emails: [], phoneNumbers: ['+1 207 555 0162'] },
     { name: 'Carla "CJ" Jones & Sons', emails: ['cj@example.com'], phoneNumbers: [] },
     { name: 'Duy Trần', emails: ['duy.tran@example.com'], phoneNumbers: ['+84 90 123 4567'] },
+    // A colleague already.
+    { name: 'Emma Castillo', emails: [], phoneNumbers: ['(207) 555-0106'] },
+    { name: '', emails: ['bookings@example.com'], phoneNumbers: [] },
   ],
   remoteConfig: {},
 };

@@ -10,8 +10,11 @@ import { type HandedSession, handedSession } from '#/platform/handedSession';
 import { SessionSwitch } from '#/session/SessionSwitch';
 import { WhoAmIQuery } from '#/session/session.generated';
 
+let takes = 0;
+
 /** Signs whoever holds the phone out, and the other person in as if they had entered a code. */
-async function take({ jwtToken, expiredAt, workspaceId }: HandedSession): Promise<void> {
+async function takeOver({ jwtToken, expiredAt, workspaceId }: HandedSession): Promise<void> {
+  const take = ++takes;
   if (AppStoreSetup.getAppState().session.signedIn) SessionSwitch.leave();
   // Emptying the former person's cache comes first: it ends every query on its way.
   await new Promise((resolve) => setTimeout(resolve));
@@ -26,6 +29,8 @@ async function take({ jwtToken, expiredAt, workspaceId }: HandedSession): Promis
     return GraphQLRecords.read(answer.data as Wire<Data> | undefined);
   }
   const [me, place] = await Promise.all([ask(WhoAmIQuery), ask(WorkspaceQuery)]);
+  // Several in a row: the last one counts.
+  if (take !== takes) return;
   if (!me?.whoami || !place?.workspace) return FlashMessage.showErrorMessage(t('network_error'));
   SessionSwitch.enter({
     jwtToken,
@@ -36,6 +41,6 @@ async function take({ jwtToken, expiredAt, workspaceId }: HandedSession): Promis
 }
 
 /** Waits for sign-ins from outside the application. Gives the way to end that. */
-const listen = () => handedSession.subscribe(take);
+const listen = () => handedSession.subscribe(takeOver);
 
 export const HandedSessions = { listen };

@@ -4,18 +4,14 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Bubble } from './Bubble';
 import { ModalLayer } from './ModalLayer';
 import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
-import { reach } from './reach';
 import { Spacing } from './Spacing';
 import { Theme } from './Theme';
-
-const arrowSize = 8;
 
 type Props = {
   /** What is pressed. */
@@ -35,6 +31,9 @@ export function Popover({ children, content, style, triggerStyle, accessibilityL
   const [isOpen, setOpen] = useState(false);
   const [anchor, setAnchor] = useState<LayoutRectangle>();
   const close = () => setOpen(false);
+  const { secondarySystemGroupedBackground, black } = Theme.useColors();
+  const isDark = Theme.useNorkColorScheme() === 'dark';
+  const backgroundColor = isDark ? secondarySystemGroupedBackground : black;
 
   return (
     <View style={triggerStyle}>
@@ -54,47 +53,10 @@ export function Popover({ children, content, style, triggerStyle, accessibilityL
       </View>
       <ModalLayer isShown={isOpen} onBack={close} animation="fade">
         <Pressable accessible={false} tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
-        <Bubble anchor={anchor} style={style}>
+        <Bubble anchor={anchor} side="top" style={[styles.bubble, { backgroundColor }, style]}>
           {content}
         </Bubble>
       </ModalLayer>
-    </View>
-  );
-}
-
-type BubbleProps = { anchor?: LayoutRectangle; style?: StyleProp<ViewStyle>; children: ReactNode };
-
-/** Above what it speaks of, or below it where there is no room. */
-function Bubble({ anchor, style, children }: BubbleProps) {
-  const { secondarySystemGroupedBackground, black } = Theme.useColors();
-  const ground = Theme.useNorkColorScheme() === 'dark' ? secondarySystemGroupedBackground : black;
-  const { backgroundColor = ground } = StyleSheet.flatten(style) ?? {};
-  const { width: screenWidth } = useWindowDimensions();
-  const { top: topInset } = useSafeAreaInsets();
-  const [size, setSize] = useState<{ width: number; height: number }>();
-
-  let place: ViewStyle = styles.unplaced;
-  let arrow: ViewStyle = {};
-  if (anchor && size) {
-    const middle = anchor.x + anchor.width / 2;
-    const left = Math.max(
-      Spacing.s2,
-      Math.min(middle - size.width / 2, screenWidth - size.width - Spacing.s2),
-    );
-    const above = anchor.y - size.height - arrowSize;
-    const isAbove = above >= topInset;
-    place = { left, top: isAbove ? above : anchor.y + anchor.height + arrowSize };
-    arrow = { left: middle - left - arrowSize / 2, [isAbove ? 'bottom' : 'top']: -arrowSize / 2 };
-  }
-  return (
-    <View
-      {...reach.onOpening}
-      accessibilityLiveRegion="polite"
-      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-      style={[styles.bubble, { backgroundColor }, style, place]}
-    >
-      <View style={[styles.arrow, { backgroundColor }, arrow]} />
-      {children}
     </View>
   );
 }
@@ -104,7 +66,5 @@ const slop = { top: Spacing.s2, bottom: Spacing.s2, left: Spacing.s2, right: Spa
 const styles = StyleSheet.create({
   trigger: { alignSelf: 'flex-start' },
   // A press on it is one beside it as well: neither belongs to the row around the trigger.
-  bubble: { position: 'absolute', borderRadius: 8, pointerEvents: 'none' },
-  unplaced: { opacity: 0 },
-  arrow: { position: 'absolute', width: arrowSize, height: arrowSize, transform: [{ rotate: '45deg' }] },
+  bubble: { pointerEvents: 'none' },
 });

@@ -168,6 +168,8 @@ at('push').addEventListener('submit', (event) => {
   tell('push', Object.fromEntries(new FormData(event.target)));
 });
 
+at('gallery').addEventListener('click', () => tell('developerMenu', { title: 'Gallery' }));
+
 at('reset').addEventListener('click', async () => {
   if (!confirm('Everything that was done in the sample company is thrown away, and everybody is signed out.'))
     return;

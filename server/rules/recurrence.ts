@@ -68,7 +68,13 @@ export function occurrences(
   to: string,
 ): string[] {
   const first = wallClock(start, timezone);
-  const rule = new RRule({ ...RRule.parseString(rrule), dtstart: new Date(first), tzid: null });
+  const { until, ...parts } = RRule.parseString(rrule);
+  const rule = new RRule({
+    ...parts,
+    ...(until && { until: new Date(wallClock(isoTime(until), timezone)) }),
+    dtstart: new Date(first),
+    tzid: null,
+  });
   const shown = [
     first,
     ...rule.between(new Date(wallClock(from, timezone)), new Date(wallClock(to, timezone)), true).map(Number),

@@ -3,8 +3,11 @@ import { ScrollView, View } from 'react-native';
 import { GalleryAttachments } from '#/form/gallery/attachments';
 import { GalleryContainers } from '#/form/gallery/containers';
 import { GalleryPickers } from '#/form/gallery/pickers';
+import { GalleryRepeat } from '#/form/gallery/repeat';
+import { GalleryRichText } from '#/form/gallery/richText';
 import { GalleryFormRows } from '#/form/gallery/rows';
 import { GallerySelects } from '#/form/gallery/selects';
+import { GalleryTimes } from '#/form/gallery/times';
 import { GalleryWholeForm } from '#/form/gallery/whole';
 import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
 import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
@@ -15,6 +18,9 @@ import { Theme } from '#/ui/Theme';
 const groups: Record<string, ComponentType> = {
   Rows: GalleryFormRows,
   Containers: GalleryContainers,
+  'Dates, times, durations': GalleryTimes,
+  Repeating: GalleryRepeat,
+  'Formatted text': GalleryRichText,
   'Select fields': GallerySelects,
   Pickers: GalleryPickers,
   Attachments: GalleryAttachments,

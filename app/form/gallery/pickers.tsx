@@ -1,9 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, NavigationContext } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useContext, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Nork__EmployeeSelectScreen } from '#/form/Nork__EmployeeSelectScreen';
 import { Nork__EmployeesSelectScreen } from '#/form/Nork__EmployeesSelectScreen';
+import { Nork__EmployeeWithSettingSelectScreen } from '#/form/Nork__EmployeeWithSettingSelectScreen';
 import { Nork__Form_EmployeeSelect } from '#/form/Nork__Form_EmployeeSelect';
 import { Nork__Form_EmployeesSelect } from '#/form/Nork__Form_EmployeesSelect';
 import { Nork__Form_EmployeeWithSettingSelect } from '#/form/Nork__Form_EmployeeWithSettingSelect';
@@ -13,11 +14,15 @@ import { Nork__Form_JobSiteSelect } from '#/form/Nork__Form_JobSiteSelect';
 import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
 import { Nork__Form_ScheduleSelect } from '#/form/Nork__Form_ScheduleSelect';
 import { Nork__Form_SchedulesSelect } from '#/form/Nork__Form_SchedulesSelect';
+import { Nork__GroupSelectScreen } from '#/form/Nork__GroupSelectScreen';
+import { Nork__GroupsSelectScreen } from '#/form/Nork__GroupsSelectScreen';
 import { Nork__JobSiteSelectScreen } from '#/form/Nork__JobSiteSelectScreen';
 import { Nork__LeaveCategorySelectScreen } from '#/form/Nork__LeaveCategorySelectScreen';
+import { Nork__LRApproverSelectScreen } from '#/form/Nork__LRApproverSelectScreen';
 import { Nork__ScheduleSelectScreen } from '#/form/Nork__ScheduleSelectScreen';
 import { Nork__SchedulesSelectScreen } from '#/form/Nork__SchedulesSelectScreen';
 import type { PickerName } from '#/form/Pickers';
+import { TextInput } from '#/form/TextInput';
 import { usePicker } from '#/form/usePicker';
 import type { Group, JobSite, LeaveCategory, Schedule, User, UserWithSetting } from '#/graphql/Fragments';
 import { navigate } from '#/navigation/navigate';
@@ -30,13 +35,17 @@ import { Theme } from '#/ui/Theme';
 const { Section } = Nork__UI_TableView;
 const Stack = createStackNavigator();
 
-const screens: { readonly [Name in PickerName]?: ComponentType } = {
+const screens: { readonly [Name in PickerName]: ComponentType } = {
   EMPLOYEE_SELECT_SCREEN: Nork__EmployeeSelectScreen,
   EMPLOYEES_SELECT_SCREEN: Nork__EmployeesSelectScreen,
   SCHEDULE_SELECT_SCREEN: Nork__ScheduleSelectScreen,
   SCHEDULES_SELECT_SCREEN: Nork__SchedulesSelectScreen,
   JOB_SITE_SELECT_SCREEN: Nork__JobSiteSelectScreen,
   LEAVE_CATEGORY_SELECT_SCREEN: Nork__LeaveCategorySelectScreen,
+  EMPLOYEE_WITH_SETTING_SELECT_SCREEN: Nork__EmployeeWithSettingSelectScreen,
+  LR_APPROVER_SELECT_SCREEN: Nork__LRApproverSelectScreen,
+  GROUP_SELECT_SCREEN: Nork__GroupSelectScreen,
+  GROUPS_SELECT_SCREEN: Nork__GroupsSelectScreen,
 };
 
 function People() {
@@ -92,11 +101,25 @@ function LeaveRow() {
   );
 }
 
+function ApproverRow() {
+  const [approver, setApprover] = useState<User>();
+  const open = usePicker('LR_APPROVER_SELECT_SCREEN', setApprover);
+  return (
+    <Nork__Form_RowItem
+      label="Manager to notify"
+      renderValue={() => <Nork__UI_Text.Body color="secondaryLabel">{approver?.name}</Nork__UI_Text.Body>}
+      onPress={() => open({ title: 'Notify manager', value: approver, allowNone: true })}
+    />
+  );
+}
+
 function Rows() {
   const [group, setGroup] = useState<Group>();
   const [groups, setGroups] = useState<readonly Group[]>([]);
+  const [note, setNote] = useState('');
   return (
-    <ScrollView>
+    <ScrollView keyboardShouldPersistTaps="handled">
+      <TextInput placeholder="Note" value={note} onChangeText={setNote} />
       <Block title="People" wide>
         <People />
       </Block>
@@ -106,6 +129,7 @@ function Rows() {
       <Block title="Leave, positions" wide>
         <Section>
           <LeaveRow />
+          <ApproverRow />
           <Nork__Form_GroupSelect value={group} onSelect={setGroup} />
         </Section>
         <Nork__Form_GroupsSelect value={groups} onSelect={setGroups} />
@@ -114,8 +138,15 @@ function Rows() {
   );
 }
 
-/** The rows that open a screen of their own, with those screens. Somebody has to be signed in. */
+/**
+ * The rows that open a screen of their own. Somebody has to be signed in. The running application has those screens;
+ * where this is looked at alone, they come with it.
+ */
 export function GalleryPickers() {
+  return useContext(NavigationContext) ? <Rows /> : <RowsWithScreens />;
+}
+
+function RowsWithScreens() {
   const { systemBackground, navigationBackground, label } = Theme.useColors();
   const options = {
     cardStyle: { backgroundColor: systemBackground },

@@ -1,0 +1,20 @@
+import { navigate } from '#/navigation/navigate';
+import type { ScreenTable } from '#/navigation/StackOfScreens';
+import { developerMenu } from '#/platform/developerMenu';
+
+/** For those who work on the application: other builds hold neither the screen nor what it shows. */
+export const developerScreens: ScreenTable =
+  __DEV__ || process.env.EXPO_PUBLIC_GALLERY === 'true'
+    ? {
+        GALLERY_SCREEN: {
+          screen: function GalleryScreen() {
+            // Loaded when it opens, since it brings every component with it.
+            const { Gallery } = require('#/shell/Gallery') as typeof import('#/shell/Gallery');
+            return <Gallery />;
+          },
+          options: ({ part }) => ({ title: part ? String(part) : 'Gallery' }),
+        },
+      }
+    : {};
+
+if (developerScreens.GALLERY_SCREEN) developerMenu.add('Gallery', () => navigate('GALLERY_SCREEN'));

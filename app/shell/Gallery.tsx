@@ -1,0 +1,66 @@
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FormGallery } from '#/form/gallery';
+import { navigate } from '#/navigation/navigate';
+import { Routes } from '#/navigation/Routes';
+import { useRouteParams } from '#/navigation/useRouteParams';
+import { PunchGallery } from '#/shell/PunchGallery';
+import { KitGallery } from '#/ui/gallery';
+import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
+
+/** Every screen by its name, also those to which nothing leads yet. Pages of single records open empty. */
+function Screens() {
+  return (
+    <ScrollView>
+      <Nork__UI_TableView.Section>
+        {['USER_MENU_SCREEN' as const, ...Object.values(Routes)]
+          .filter((name, index, all) => all.indexOf(name) === index)
+          .sort()
+          .map((name) => (
+            <Nork__UI_TableView.NavigationRow
+              key={name}
+              title={name}
+              content="labelOnly"
+              onPress={() => navigate(name, {} as never)}
+            />
+          ))}
+      </Nork__UI_TableView.Section>
+    </ScrollView>
+  );
+}
+
+const parts: Record<string, ComponentType> = {
+  Kit: KitGallery,
+  'Form kit': FormGallery,
+  'Time clock': PunchGallery,
+  Screens,
+};
+
+/** What screens are made of, and ways to what can't be reached yet. It opens from the developer menu. */
+export function Gallery() {
+  const { part = '' } = useRouteParams<'GALLERY_SCREEN'>();
+  const Part = parts[part];
+  if (Part) {
+    return (
+      <View style={styles.page}>
+        <Part />
+      </View>
+    );
+  }
+  return (
+    <ScrollView>
+      <Nork__UI_TableView.Section>
+        {Object.keys(parts).map((name) => (
+          <Nork__UI_TableView.NavigationRow
+            key={name}
+            title={name}
+            content="labelOnly"
+            onPress={() => navigate.push('GALLERY_SCREEN', { part: name })}
+          />
+        ))}
+      </Nork__UI_TableView.Section>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,25 @@
+import { expect, test } from './fixtures';
+test('opens', async ({ app, signIn, happen }) => {
+  app.on('console', (m) => console.log(m.type(), m.text().slice(0, 300)));
+  await expect(app.getByRole('button', { name: 'Sign In' })).toBeVisible();
+  await signIn('emma@juniperandsalt.example');
+  await expect(app.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await app.screenshot({ path: '/tmp/journeys/2.png' });
+  await happen('developerMenu', { title: 'Gallery' });
+  await app.getByText('Form kit').click();
+  await app.getByText('Pickers').click();
+  await app.waitForTimeout(1000);
+  await app.screenshot({ path: '/tmp/journeys/3.png' });
+  await app.keyboard.press('Escape');
+  await app.getByText('Screens').click();
+  await app.waitForTimeout(1000);
+  await app.screenshot({ path: '/tmp/journeys/4.png' });
+  await app.getByText('USER_MENU_SCREEN').click();
+  await app.waitForTimeout(1000);
+  await app.screenshot({ path: '/tmp/journeys/5.png' });
+  await app.keyboard.press('Escape');
+  await app.keyboard.press('Escape');
+  await app.getByText('Time clock').click();
+  await app.waitForTimeout(1000);
+  await app.screenshot({ path: '/tmp/journeys/6.png' });
+});
