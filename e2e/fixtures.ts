@@ -1,24 +1,31 @@
 import { join } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
+import type { PanelEvents, PanelValues } from '#/platform/panel.web';
+import type { Company } from '#server/core/company';
 import { startServer } from '#server/start';
-
-type Server = Awaited<ReturnType<typeof startServer>>;
 
 /** The built application and its server on one address, as `npm start` has them. */
 const build = join(__dirname, '../dist/web');
+const panelKey = 'norvik.panel';
 
 interface Fixtures {
-  /** The application as a phone shows it, on a fresh sample company, with nobody signed in. */
+  /** A fresh sample company. What happens there is seen and done through its `db`. */
+  company: Company;
+  /** The application as a phone shows it, with nobody signed in. */
   app: Page;
-  /** Signs a sample person in with one press of the panel. */
+  /** Signs one of the sample people in, as the panel beside the phone does. */
   signIn: (email: string) => Promise<void>;
+  /** Ends the application and starts it again, signed in as it was. */
+  restart: () => Promise<void>;
   /** Sets what the browser lacks: position, Wi-Fi, connection, notification permission, contacts. */
-  device: (values: Record<string, unknown>) => Promise<void>;
+  device: (values: Partial<PanelValues>) => Promise<void>;
   /** Something that happens to the phone: a push message, a link. */
-  happen: (name: 'push' | 'link' | 'developerMenu', event: Record<string, unknown>) => Promise<void>;
+  happen: <Name extends keyof PanelEvents>(name: Name, event: PanelEvents[Name]) => Promise<void>;
+  /** Opens a page of the gallery, and in it what has these texts. */
+  openGallery: (...texts: string[]) => Promise<void>;
 }
 
-export const test = base.extend<Fixtures, { server: Server }>({
+export const test = base.extend<Fixtures, { server: Awaited<ReturnType<typeof startServer>> }>({
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from the pattern.
     async ({}, use, { workerIndex }) => {
@@ -34,47 +41,68 @@ export const test = base.extend<Fixtures, { server: Server }>({
     { scope: 'worker' },
   ],
 
-  app: async ({ page, server }, use) => {
-    server.company.faults.clear();
-    server.company.reset();
+  company: async ({ server: { company } }, use) => {
+    company.faults.clear();
+    company.reset();
+    await use(company);
+  },
+
+  app: async ({ page, server, company: _ }, use) => {
     await page.goto(`${server.url}/app`);
+    await expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
     await use(page);
   },
 
   device: async ({ page }, use) => {
     // The storage event reaches only other pages, so it is sent by hand.
     await use((values) =>
-      page.evaluate((next) => {
-        const key = 'norvik.panel';
-        const newValue = JSON.stringify({ ...JSON.parse(localStorage.getItem(key) ?? '{}'), ...next });
-        localStorage.setItem(key, newValue);
-        window.dispatchEvent(new StorageEvent('storage', { key, newValue }));
-      }, values),
+      page.evaluate(
+        ([key, next]) => {
+          const newValue = JSON.stringify({ ...JSON.parse(localStorage.getItem(key) ?? '{}'), ...next });
+          localStorage.setItem(key, newValue);
+          window.dispatchEvent(new StorageEvent('storage', { key, newValue }));
+        },
+        [panelKey, values] as const,
+      ),
     );
   },
 
   happen: async ({ page }, use) => {
     await use((name, event) =>
       page.evaluate(
-        (message) => {
-          const channel = new BroadcastChannel('norvik.panel');
+        ([key, message]) => {
+          const channel = new BroadcastChannel(key);
           channel.postMessage(message);
           channel.close();
         },
-        { name, event },
+        [panelKey, { name, event }] as const,
       ),
     );
   },
 
-  signIn: async ({ page, server }, use) => {
+  signIn: async ({ page, server, happen }, use) => {
     await use(async (email) => {
-      const answer = await fetch(`${server.url}/control/sign-in`, { method: 'POST', body: JSON.stringify({ email }) });
-      const event = await answer.json();
-      await page.evaluate((message) => {
-        const channel = new BroadcastChannel('norvik.panel');
-        channel.postMessage(message);
-        channel.close();
-      }, { name: 'signIn', event });
+      const answer = await fetch(`${server.url}/control/sign-in`, {
+        method: 'POST',
+        body: JSON.stringify({ email }),
+      });
+      await happen('signIn', await answer.json());
+      await expect(page.getByRole('tab').first()).toBeVisible();
+    });
+  },
+
+  restart: async ({ page }, use) => {
+    await use(async () => {
+      await page.reload();
+      await expect(page.getByRole('tab').first()).toBeVisible();
+    });
+  },
+
+  openGallery: async ({ page, happen }, use) => {
+    await use(async (...texts) => {
+      await happen('developerMenu', { title: 'Gallery' });
+      const gallery = page.getByTestId('GALLERY_SCREEN').last();
+      for (const text of texts) await gallery.getByText(text, { exact: true }).click();
     });
   },
 });

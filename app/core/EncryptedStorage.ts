@@ -17,19 +17,19 @@ async function getText(key: string): Promise<string | undefined> {
   return enciphered === undefined ? undefined : cipher.decipher(enciphered, getPassPhrase());
 }
 
-type Write = { text: string; done: Promise<void> };
+type Write = { value: unknown; done: Promise<void> };
 
 const lastWrites = new Map<string, Promise<void>>();
 const waiting = new Map<string, Write>();
 
 /**
- * Writes to one key follow each other, however long each takes to encipher. What still waits is replaced by what comes
- * after it, so that all changes of one moment, a sign-in for example, are saved together or not at all.
+ * Writes to one key follow each other, however long each takes. What still waits is replaced by what comes after it, so
+ * that all changes of one moment, a sign-in for example, are saved together or not at all.
  */
-function setText(key: string, text: string): Promise<void> {
+function write(key: string, value: unknown): Promise<void> {
   const next = waiting.get(key);
   if (next) {
-    next.text = text;
+    next.value = value;
     return next.done;
   }
   const before = lastWrites.get(key) ?? Promise.resolve();
@@ -37,12 +37,12 @@ function setText(key: string, text: string): Promise<void> {
     .catch(() => {})
     .then(async () => {
       waiting.delete(key);
-      const enciphered = await cipher.encipher(write.text, getPassPhrase());
+      const enciphered = await cipher.encipher(await RecordJson.stringify(own.value), getPassPhrase());
       if (unread.has(key)) await setAside(key);
       await storage.set(key, enciphered);
     });
-  const write: Write = { text, done };
-  waiting.set(key, write);
+  const own: Write = { value, done };
+  waiting.set(key, own);
   lastWrites.set(key, done);
   return done;
 }
@@ -78,10 +78,10 @@ async function getValue(key: string): Promise<unknown> {
   }
 }
 
-/** Serialises at once and writes later. Answers whether the value is on the device; it never fails. */
+/** Takes a value that nobody changes any more. Answers whether it is on the device; it never fails. */
 async function setValue(key: string, value: unknown): Promise<boolean> {
   try {
-    await setText(key, RecordJson.stringify(value));
+    await write(key, value);
     return true;
   } catch {
     return false;

@@ -1,8 +1,9 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: fields are made once, when their module loads
-import { memo, type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { Selectable } from '#/form/Selectable';
 import { SelectRow } from '#/form/SelectRow';
+import { useKeyword } from '#/form/useKeyword';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { type ConnectionRecord, type NodeOf, NorkQuery, type PageState } from '#/graphql/NorkQuery';
 import { t } from '#/i18n/I18n';
@@ -20,8 +21,6 @@ import { Spacing } from '#/ui/Spacing';
 
 const { renderNote, Styles } = SelectRow;
 
-/** The pause in typing after which the server is asked. */
-const searchDelay = 250;
 /** A list no longer than this shows the chosen ones where they are. */
 const shortList = 10;
 
@@ -97,18 +96,6 @@ function DefaultEmptyComponent({
       </Nork__UI_Text.Body>
     </View>
   );
-}
-
-/** What is searched for, once the typing pauses, and the function that takes each letter. */
-function useKeyword() {
-  const [keyword, setKeyword] = useState<string>();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const search = useCallback((text: string) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setKeyword(text === '' ? undefined : text), searchDelay);
-  }, []);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return [keyword, search] as const;
 }
 
 /**

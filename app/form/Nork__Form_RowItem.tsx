@@ -10,7 +10,7 @@ const rowHeight = 64;
 const nothing = () => {};
 const renderText = (label: string) => <Nork__UI_Text.Body>{label}</Nork__UI_Text.Body>;
 
-type Props = {
+type Props = Pick<TouchableContainerProps, 'accessibilityRole' | 'accessibilityState'> & {
   label?: string;
   renderLabel?: (label: string) => ReactNode;
   renderValue?: () => ReactNode;
@@ -40,6 +40,7 @@ function FormRowItem({
   description,
   error,
   extra,
+  ...accessibility
 }: Props) {
   const row = (
     <>
@@ -73,7 +74,7 @@ function FormRowItem({
   );
   if (!touchable) return <View>{row}</View>;
   return (
-    <Nork__UI_TouchableContainer touchableType={touchableType} onPress={onPress}>
+    <Nork__UI_TouchableContainer {...accessibility} touchableType={touchableType} onPress={onPress}>
       {row}
     </Nork__UI_TouchableContainer>
   );

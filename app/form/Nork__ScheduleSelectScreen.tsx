@@ -8,7 +8,7 @@ import { usePickerScreen } from '#/form/usePickerScreen';
 import type { Schedule } from '#/graphql/fragments/schedules.generated';
 import { SchedulesNorkableQuery } from '#/graphql/SharedOperations';
 import type { ScheduleFilter } from '#/graphql/schema.generated';
-import { t } from '#/i18n/I18n';
+import { inSentence, t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/navigate';
 import { Routes } from '#/navigation/Routes';
 import { PolicyHooks } from '#/session/PolicyHooks';
@@ -33,8 +33,8 @@ const ScheduleSelectField = Nork__Form_RemoteDataSelectField.Make(ScheduleSelect
 
 /** "Default job site not added" */
 function noJobSite(): string {
-  const jobSite = t('company_management_new_schedule_screen.default_job_site').toLowerCase();
-  return `${SharedUtils.StringEx.capitalize(jobSite)} ${t('not_set').toLowerCase()}`;
+  const jobSite = inSentence(t('company_management_new_schedule_screen.default_job_site'));
+  return `${SharedUtils.StringEx.capitalize(jobSite)} ${inSentence(t('not_set'))}`;
 }
 
 function renderItem(noneLabel: string, schedule: Schedule | undefined) {

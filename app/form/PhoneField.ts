@@ -1,6 +1,6 @@
 import { Countries } from '#/form/Countries';
 import { Validation, type ValidationResult } from '#/form/Validation';
-import { t } from '#/i18n/I18n';
+import { inSentence, t } from '#/i18n/I18n';
 import { locale } from '#/platform/locale';
 import { LibPhoneNumber } from '#/ui/LibPhoneNumber';
 
@@ -42,7 +42,7 @@ function write(phone: PhoneNumber): string | undefined {
 function validate(phone: PhoneNumber): ValidationResult<PhoneNumber> {
   if (!phone.countryCode) return Validation.error('Not supported');
   if (parse(phone)?.isValid()) return Validation.ok(phone);
-  return Validation.error(t('form.validations.string.phone.long', { fieldName: t('phone').toLowerCase() }));
+  return Validation.error(t('form.validations.string.phone.long', { fieldName: inSentence(t('phone')) }));
 }
 
 /** For a number that may be left out, whether or not a country is known. */

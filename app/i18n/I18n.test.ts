@@ -1,4 +1,4 @@
-import { currentLanguage, setLanguage, t } from '#/i18n/I18n';
+import { currentLanguage, inSentence, setLanguage, t } from '#/i18n/I18n';
 import type { LanguageCode } from '#/i18n/Language';
 
 afterEach(() => setLanguage('en'));
@@ -47,6 +47,12 @@ test('a text that no table holds comes back as it is', () => {
   expect(t('No Contacts Found')).toBe('No Contacts Found');
   // @ts-expect-error neither does a group have a text
   expect(t('form')).toBe('form');
+});
+
+test('within a sentence a text has small letters, and German nouns their capitals', () => {
+  const read = () => `${inSentence(t('phone'))} ${inSentence(t('not_set'))}`;
+  expect(read()).toBe('phone number not added');
+  expect(inLanguage('de', read)).toBe('Telefonnummer nicht angegeben');
 });
 
 test('a change of language holds for the next text', () => {

@@ -87,6 +87,17 @@ export function t<Key extends TextKey>(key: CheckedKey<Key>, ...[values]: Checke
   return lookUp(key, values);
 }
 
+/** What German texts begin with when it is not a noun, as far as the texts get into sentences. */
+const germanSmallWords =
+  /^(Abgelehnt|Abgeschlossen|Abwesend|Aktiv|Alle|Aus|Ausstehend|Beginnt|Bestätigt|Genehmigt|Im|In|Manuell|Nicht|Ohne|Storniert|Verarbeitet|Verspätet|Wartet)(?= |$)/;
+
+/** A text as it reads within a sentence: in small letters, but German nouns keep their capitals. */
+export function inSentence(text: string): string {
+  return language === 'de'
+    ? text.replace(germanSmallWords, (word) => word.toLowerCase())
+    : text.toLowerCase();
+}
+
 function lookUp(key: string, values: Record<string, string | number | undefined> = {}): string {
   const pluralKey = `${key}_plural`;
   const isPlural =

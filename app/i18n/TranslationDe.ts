@@ -34,7 +34,7 @@ export const translate: TranslationTable = {
     search: 'Suchen',
     language: 'Sprache',
     login: 'Anmelden',
-    signup: 'Kostenlos registrieren',
+    signup: 'Gratis starten',
     logout: 'Abmelden',
     get_started: 'Loslegen',
     next: 'Weiter',
@@ -74,7 +74,7 @@ export const translate: TranslationTable = {
     today_short: 'Heute',
     tomorrow: 'Morgen',
     next_week: 'Nächste Woche',
-    none: 'Keine Auswahl',
+    none: 'Keine',
     dark_mode: 'Dunkelmodus',
     preference: 'Verfügbarkeit',
     preference_plural: 'Einstellungen',
@@ -365,11 +365,11 @@ export const translate: TranslationTable = {
           },
           email: {
             short: 'Ungültig',
-            long: 'Bitte gültige Angabe machen: {{fieldName}}',
+            long: 'Ungültige Angabe: {{fieldName}}',
           },
           phone: {
             short: 'Ungültig',
-            long: 'Bitte gültige Angabe machen: {{fieldName}}',
+            long: 'Ungültige Angabe: {{fieldName}}',
           },
         },
         option: {
@@ -381,7 +381,7 @@ export const translate: TranslationTable = {
         array: {
           nonEmpty: {
             short: 'Erforderlich',
-            long: 'Bitte mindestens einmal auswählen: {{fieldName}}',
+            long: 'Bitte mindestens einen Eintrag auswählen: {{fieldName}}',
           },
         },
         int: {
@@ -1345,7 +1345,7 @@ export const translate: TranslationTable = {
 
     add_availability_screen: {
       title: 'Neue Verfügbarkeit',
-      preferred_working_time: 'Arbeitet bevorzugt',
+      preferred_working_time: 'Bevorzugt arbeiten',
       recurring_note: '*Nur eintägige Verfügbarkeiten können wiederholt werden.',
       note: 'Wenn Sie wegen Urlaub, Krankheit usw. nicht verfügbar sind, reichen Sie bitte stattdessen einen Urlaubsantrag ein',
       unavailable: 'Nicht verfügbar',
@@ -1603,7 +1603,7 @@ export const translate: TranslationTable = {
           update_availability: 'Verfügbarkeit angeben',
           update_availability_desc:
             'Geben Sie an, wann Sie nicht verfügbar sind und wann Sie am liebsten arbeiten, damit Ihre Manager besser planen können',
-          clock_in: 'Zur ersten Schicht einstempeln',
+          clock_in: 'Für die erste Schicht einstempeln',
           clock_in_desc: 'Erfassen Sie Ihre Arbeitsstunden ganz einfach mit Norvik',
         },
         instruction: {
@@ -1613,7 +1613,7 @@ export const translate: TranslationTable = {
           },
           clock_in: {
             heading: 'Juhu!',
-            content: 'Stempeln wir jetzt zu Ihrer ersten Schicht ein',
+            content: 'Stempeln wir jetzt für Ihre erste Schicht ein',
           },
           update_profile: {
             heading: 'Hallo, ich bin Maya von Norvik!',
@@ -1793,7 +1793,7 @@ export const translate: TranslationTable = {
     sign_up_welcome_screen: {
       title: 'Sind Sie …?',
       sub_title: '',
-      business_owner: 'Unternehmer',
+      business_owner: 'Geschäftsinhaber',
       business_owner_sub: 'Neues Unternehmenskonto erstellen und Ihr Team verwalten',
       employee: 'Mitarbeiter',
       employee_sub: 'Ihrem Team beitreten und alle Infos zur Arbeit sofort erhalten',
@@ -2157,7 +2157,7 @@ export const translate: TranslationTable = {
     company_management_edit_group_screen: {
       title: 'Position bearbeiten',
       save_your_changes:
-        'Wenn Sie die Mitgliederliste fertig bearbeitet haben, tippen Sie bitte auf „Speichern“, um Ihre Änderungen zu sichern',
+        'Wenn Sie die Mitgliederliste fertig bearbeitet haben, tippen Sie bitte auf „Speichern“, um die Änderungen zu übernehmen',
     },
 
     company_management_access_management_screen: {
@@ -2204,7 +2204,7 @@ export const translate: TranslationTable = {
       archive_member_confirmation: '{{employeeName}} archivieren?',
       unarchive_member_confirmation: '{{employeeName}} wiederherstellen?',
       empty_email_warning:
-        'Bitte ergänzen Sie die E-Mail-Adresse von {{employeeName}} oder geben Sie einen Beitrittscode für die Norvik-App weiter. Erst dann ist es möglich, Verfügbarkeiten anzugeben, Urlaub zu beantragen, zu Schichten einzustempeln und anderes zu erledigen.',
+        'Bitte ergänzen Sie die E-Mail-Adresse von {{employeeName}} oder geben Sie einen Beitrittscode für die Norvik-App weiter. Erst dann ist es möglich, Verfügbarkeiten anzugeben, Urlaub zu beantragen, für Schichten einzustempeln und anderes zu erledigen.',
       kiosk_pin_code_desc1: '{{employeeName}} kann diesen Code verwenden, um mit ',
     },
 
@@ -2329,7 +2329,7 @@ export const translate: TranslationTable = {
         join_code: ' Oder Sie können Mitglieder mit den folgenden Methoden hinzufügen.',
         positions_desc: 'Was macht {{name}}?',
         no_email_warning:
-          'Bitte ergänzen Sie möglichst bald die E-Mail-Adresse von {{userName}}. Erst dann ist die Anmeldung in der Norvik-App möglich, um Verfügbarkeiten anzugeben, Urlaub zu beantragen, Nachrichten zu senden und zu Schichten einzustempeln.',
+          'Bitte ergänzen Sie möglichst bald die E-Mail-Adresse von {{userName}}. Erst dann ist die Anmeldung in der Norvik-App möglich, um Verfügbarkeiten anzugeben, Urlaub zu beantragen, Nachrichten zu senden und für Schichten einzustempeln.',
       },
       build_your_first_schedule_screen: {
         title: 'Erste Schicht zuweisen',
@@ -2344,7 +2344,7 @@ export const translate: TranslationTable = {
         publish_assigned_shift_subtitle:
           'Veröffentlichen Sie diese Schicht, um {{assigneeName}} zu benachrichtigen. Danach muss {{assigneeName}} die Schicht bestätigen.',
         published_success_subtitle:
-          'Nach der Bestätigung kann {{assigneeName}} mit der Norvik-App zu dieser Schicht einstempeln. Danach werden Ihnen die Stundenzettel zur Prüfung eingereicht.',
+          'Nach der Bestätigung kann {{assigneeName}} mit der Norvik-App für diese Schicht einstempeln. Danach werden Ihnen die Stundenzettel zur Prüfung eingereicht.',
       },
       book_demo_screen: {
         title: 'Brauchen Sie Hilfe?',

@@ -99,8 +99,8 @@ export const translate: TranslationTable = {
     until: 'Hasta',
     duration: 'Duración',
     time_off: 'Tiempo libre',
-    start_time: 'Hora de inicio',
-    end_time: 'Hora de fin',
+    start_time: 'Inicio',
+    end_time: 'Fin',
     address: 'Dirección física',
     add_new: 'Agregar nuevo',
     employee: 'Empleado',
@@ -1343,7 +1343,7 @@ export const translate: TranslationTable = {
 
     add_availability_screen: {
       title: 'Agregar preferencia',
-      preferred_working_time: 'Prefiero trabajar',
+      preferred_working_time: 'Preferido para trabajar',
       recurring_note: '*Solo se pueden repetir las preferencias de un solo día.',
       note: 'Si no estarás disponible por vacaciones, enfermedad, etc., envía una solicitud de licencia',
       unavailable: 'No disponible para trabajar',
@@ -1421,7 +1421,8 @@ export const translate: TranslationTable = {
       title: 'Nuevo canal de chat',
       name_placeholder: 'Nombre del canal',
       make_private: 'Hacer privado',
-      make_private_desc: 'Cuando un canal es privado, solo se puede ver o acceder a él por invitación.',
+      make_private_desc:
+        'Cuando un canal es privado, solo quienes reciben una invitación pueden verlo o unirse.',
       channel_members_desc: '¿A quién quieres agregar a este canal?',
     },
 
@@ -2321,7 +2322,7 @@ export const translate: TranslationTable = {
         add_email: 'Agregar correo ahora',
         sample_data_note: 'Hemos añadido algunos empleados de muestra para ti. ',
         join_code: ' Alternativamente, puedes agregar miembros utilizando los métodos a continuación.',
-        positions_desc: '¿Qué hace {{name}}?',
+        positions_desc: '¿Cuál es el cargo de {{name}}?',
         no_email_warning:
           'Recuerda actualizar la dirección de correo electrónico de {{userName}} lo antes posible para que pueda iniciar sesión en la aplicación Norvik y, por ejemplo, actualizar su disponibilidad, solicitar licencias, enviar mensajes y marcar la entrada de sus turnos.',
       },
@@ -2367,7 +2368,7 @@ export const translate: TranslationTable = {
       explanation_question_placeholder: 'Tu opinión',
       thanks_message: '¡Agradecemos tus comentarios!',
       rate_question: '¿Qué tal ha sido tu experiencia con la aplicación Norvik hasta ahora?',
-      rate_question_error: 'Cuéntanos cómo te sientes',
+      rate_question_error: 'Cuéntanos qué te parece',
       needed_features_question: '¿Qué mejoras te gustaría ver más en la aplicación Norvik?',
       needed_features_question_error: 'Selecciona al menos una respuesta',
       reason_question: '¿Por qué piensas eso?',

@@ -1759,7 +1759,7 @@ export const translate: TranslationTable = {
       home: {
         title: 'Le travail en équipe\nsimplifié',
         content:
-          'Planifiez, communiquez et gérez\nvotre équipe dans une seule application.\nPartout, à tout moment.',
+          'Planifiez, communiquez et gérez\nvotre équipe dans une seule appli.\nPartout, à tout moment.',
       },
       slide2: {
         title: 'Suivez les heures\nplus facilement',

@@ -2,6 +2,7 @@ import { type StackNavigationOptions, TransitionPresets } from '@react-navigatio
 import type { ComponentType } from 'react';
 import { StatusBar } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
+import { Nork__ContactsSelectScreen } from '#/features/people/Nork__ContactsSelectScreen';
 import { Nork__EmployeeSelectScreen } from '#/form/Nork__EmployeeSelectScreen';
 import { Nork__EmployeesSelectScreen } from '#/form/Nork__EmployeesSelectScreen';
 import { Nork__EmployeeWithSettingSelectScreen } from '#/form/Nork__EmployeeWithSettingSelectScreen';
@@ -77,7 +78,7 @@ const pickers: ScreenTable = {
   EMPLOYEE_SELECT_SCREEN: { screen: Nork__EmployeeSelectScreen },
   EMPLOYEES_SELECT_SCREEN: { screen: Nork__EmployeesSelectScreen },
   EMPLOYEE_WITH_SETTING_SELECT_SCREEN: { screen: Nork__EmployeeWithSettingSelectScreen },
-  CONTACTS_SELECT_SCREEN: {},
+  CONTACTS_SELECT_SCREEN: { screen: Nork__ContactsSelectScreen },
   LR_APPROVER_SELECT_SCREEN: { screen: Nork__LRApproverSelectScreen },
   JOB_SITE_SELECT_SCREEN: { screen: Nork__JobSiteSelectScreen },
   LEAVE_CATEGORY_SELECT_SCREEN: { screen: Nork__LeaveCategorySelectScreen },

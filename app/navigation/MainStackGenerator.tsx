@@ -1,6 +1,7 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { Nork__AboutScreen } from '#/features/user_settings/Nork__AboutScreen';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import { fadeIn } from '#/navigation/fadeIn';
 import type { RouteName } from '#/navigation/Routes';
@@ -49,7 +50,7 @@ const shared: ScreenTable = {
     },
   },
   PEOPLE_SCREEN: { title: 'workspace_screen.people' },
-  ABOUT_SCREEN: { title: 'about_screen.title', header: 'without line' },
+  ABOUT_SCREEN: { screen: Nork__AboutScreen, title: 'about_screen.title', header: 'without line' },
   LEAVES_SCREEN: { title: 'leaves_screen.title' },
   MY_LEAVES_SCREEN: { title: 'shifts_home_screen.my_leaves' },
   SHIFT_REQUESTS_SCREEN: { title: 'shift_requests_screen.title' },

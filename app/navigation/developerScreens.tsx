@@ -17,4 +17,6 @@ export const developerScreens: ScreenTable =
       }
     : {};
 
-if (developerScreens.GALLERY_SCREEN) developerMenu.add('Gallery', () => navigate('GALLERY_SCREEN'));
+// It begins anew when one of its parts is open.
+const open = () => navigate('GALLERY_SCREEN', { part: undefined });
+if (developerScreens.GALLERY_SCREEN) developerMenu.add('Gallery', open);

@@ -33,21 +33,6 @@ function fromBase64(text: string): Bytes {
   return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
 }
 
-/**
- * Lets the page draw first. A hidden page doesn't draw and may be closed any moment: there the timer ends the wait, or
- * the page's being hidden from the start.
- */
-function nextFrame(): Promise<void> {
-  return new Promise((resolve) => {
-    if (typeof document === 'undefined' || document.hidden) return resolve();
-    const timer = setTimeout(resolve, 50);
-    requestAnimationFrame(() => {
-      clearTimeout(timer);
-      setTimeout(resolve);
-    });
-  });
-}
-
 function deriveKey(passPhrase: string, salt: Uint8Array) {
   const secret = concat(new TextEncoder().encode(passPhrase), salt);
   let derived = new Uint8Array();
@@ -69,7 +54,6 @@ async function runAes(direction: 'encrypt' | 'decrypt', bytes: Bytes, passPhrase
 
 export const cipher: CipherFacility = {
   async encipher(text, passPhrase) {
-    await nextFrame();
     const salt = crypto.getRandomValues(new Uint8Array(8));
     const enciphered = await runAes('encrypt', new TextEncoder().encode(text), passPhrase, salt);
     return toBase64(concat(magic, salt, enciphered));

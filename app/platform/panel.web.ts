@@ -44,7 +44,7 @@ const defaults: PanelValues = {
     { name: 'Carla "CJ" Jones & Sons', emails: ['cj@example.com'], phoneNumbers: [] },
     { name: 'Duy Trần', emails: ['duy.tran@example.com'], phoneNumbers: ['+84 90 123 4567'] },
     // A colleague already.
-    { name: 'Emma Castillo', emails: [], phoneNumbers: ['(207) 555-0106'] },
+    { name: 'Emma Castillo', emails: [], phoneNumbers: ['+1 (207) 555-0106'] },
     { name: '', emails: ['bookings@example.com'], phoneNumbers: [] },
   ],
   remoteConfig: {},

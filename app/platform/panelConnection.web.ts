@@ -5,7 +5,10 @@ import { panel } from '#/platform/panel.web';
  * connections stay, or a change in the code would not arrive.
  */
 const isBundlers = (address: string) => /\/(hot|message|symbolicate|logs)\b/.test(address);
-const isOff = (address: string) => !panel.get('connection') && !isBundlers(address);
+/** What lies on the phone itself, like a photo just taken. */
+const isLocal = (address: string) => /^(blob|data):/.test(address);
+const isSpared = (address: string) => isBundlers(address) || isLocal(address);
+const isOff = (address: string) => !panel.get('connection') && !isSpared(address);
 
 const breakers = new Set<() => void>();
 panel.subscribe('connection', () => {
@@ -18,7 +21,7 @@ const plainFetch = window.fetch;
 window.fetch = async (input, init) => {
   const address = String(input instanceof Request ? input.url : input);
   if (isOff(address)) throw new TypeError('Failed to fetch');
-  if (isBundlers(address)) return plainFetch(input, init);
+  if (isSpared(address)) return plainFetch(input, init);
   const cut = new AbortController();
   const breakOff = () => cut.abort(new TypeError('Failed to fetch'));
   breakers.add(breakOff);

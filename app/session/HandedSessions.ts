@@ -20,10 +20,12 @@ async function takeOver({ jwtToken, expiredAt, workspaceId }: HandedSession): Pr
   await new Promise((resolve) => setTimeout(resolve));
 
   const headers = { Authorization: AuthorizationHeader.write(jwtToken, workspaceId) };
+  // The same question is on its way for somebody else, perhaps.
+  const context = { headers, queryDeduplication: false };
   async function ask<Data>(query: GraphQLDocument<Data, Record<string, never>>) {
     const answer = await GraphqlClientSetup.client.query({
       query,
-      context: { headers },
+      context,
       fetchPolicy: 'no-cache',
     });
     return GraphQLRecords.read(answer.data as Wire<Data> | undefined);

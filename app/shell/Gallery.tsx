@@ -1,29 +1,35 @@
-import type { ComponentType } from 'react';
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormGallery } from '#/form/gallery';
 import { navigate } from '#/navigation/navigate';
-import { Routes } from '#/navigation/Routes';
+import type { RouteName } from '#/navigation/Routes';
 import { useRouteParams } from '#/navigation/useRouteParams';
 import { PunchGallery } from '#/shell/PunchGallery';
 import { KitGallery } from '#/ui/gallery';
 import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
 
-/** Every screen by its name, also those to which nothing leads yet. Pages of single records open empty. */
+/** What can be opened from here: the screens of all navigators that are there. */
+function getNames(state: NavigationState | PartialState<NavigationState> | undefined): string[] {
+  return state
+    ? [...(state.routeNames ?? []), ...state.routes.flatMap((route) => getNames(route.state))]
+    : [];
+}
+
+/** Also those to which nothing leads yet. Pages of single records open empty. */
 function Screens() {
+  const [names] = useState(() => [...new Set(getNames(navigate.ref.getRootState()))].sort() as RouteName[]);
   return (
     <ScrollView>
       <Nork__UI_TableView.Section>
-        {['USER_MENU_SCREEN' as const, ...Object.values(Routes)]
-          .filter((name, index, all) => all.indexOf(name) === index)
-          .sort()
-          .map((name) => (
-            <Nork__UI_TableView.NavigationRow
-              key={name}
-              title={name}
-              content="labelOnly"
-              onPress={() => navigate(name, {} as never)}
-            />
-          ))}
+        {names.map((name) => (
+          <Nork__UI_TableView.NavigationRow
+            key={name}
+            title={name}
+            content="labelOnly"
+            onPress={() => navigate(name, {} as never)}
+          />
+        ))}
       </Nork__UI_TableView.Section>
     </ScrollView>
   );

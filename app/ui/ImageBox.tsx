@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Nork__UI_Text } from './Nork__UI_Text';
+import { NorkStyles } from './NorkStyles';
 import { splitStyle } from './splitStyle';
 import { Theme } from './Theme';
 
@@ -60,7 +61,9 @@ function Box({
     <View style={[style, Styles.viewContainer(width, height)]}>
       {failed ? (
         (fallbackImage ?? (
-          <Nork__UI_Text.Body color="secondaryLabel">Failed to load photo.</Nork__UI_Text.Body>
+          <Nork__UI_Text.Body color="secondaryLabel" style={NorkStyles.textCenter}>
+            Failed to load photo.
+          </Nork__UI_Text.Body>
         ))
       ) : (
         <>

@@ -8,6 +8,7 @@ import { Nork__UI_Button } from './Nork__UI_Button';
 import { Nork__UI_Calendar } from './Nork__UI_Calendar';
 import { Nork__UI_CircleCheckMark } from './Nork__UI_CircleCheckMark';
 import { Nork__UI_Comment } from './Nork__UI_Comment';
+import { Nork__UI_EmojiIcon } from './Nork__UI_EmojiIcon';
 import { Nork__UI_ErrorScreen } from './Nork__UI_ErrorScreen';
 import { Nork__UI_FeatureDisabled } from './Nork__UI_FeatureDisabled';
 import { Nork__UI_Icon } from './Nork__UI_Icon';
@@ -84,5 +85,6 @@ export const Nork__UI = {
   CommentComponent: Nork__UI_Comment,
   RelativeTime: Nork__UI_RelativeTime,
   NorkSwitch: Nork__UI_Switch,
+  EmojiIcon: Nork__UI_EmojiIcon,
   NorkFlashMessage,
 };

@@ -42,7 +42,7 @@ function ErrorScreen({ message, errorType, children }: Props) {
 function Unexpected() {
   return (
     <View style={styles.container}>
-      <Nork__UI_Text.Body>{t('something_went_wrong')}</Nork__UI_Text.Body>
+      <Nork__UI_Text.Body style={NorkStyles.textCenter}>{t('something_went_wrong')}</Nork__UI_Text.Body>
     </View>
   );
 }

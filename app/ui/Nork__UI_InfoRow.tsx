@@ -39,7 +39,8 @@ function InfoRow({ label, value, renderLabel, renderValue, fluid = false, height
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', justifyContent: 'space-between', paddingVertical: Spacing.s3 },
-  label: { paddingRight: Spacing.s6 },
+  // Leaves a part of the row to the value, however long the label is.
+  label: { paddingRight: Spacing.s6, maxWidth: '65%' },
   value: { flex: 1, alignItems: 'flex-end' },
   valueText: { textAlign: 'right' },
 });

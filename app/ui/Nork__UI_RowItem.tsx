@@ -31,7 +31,7 @@ export function Nork__UI_RowItem({
   const separator = hasSeparator && <Nork__UI_SeparatorLine marginLeft={0} />;
   return (
     <>
-      <GridLayout.Row fluid={fluid} style={[NorkStyles.flexColumn, { flex: undefined }, style]}>
+      <GridLayout.Row fluid={fluid} style={[{ flexDirection: 'column' }, style]}>
         <View style={[NorkStyles.row, containerStyle]}>
           {fluid ? icon : <GridLayout.Col size={1}>{icon}</GridLayout.Col>}
           <View style={NorkStyles.flex}>{renderBody()}</View>

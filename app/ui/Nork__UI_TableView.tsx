@@ -112,7 +112,7 @@ function Row<Value = string>({
           {imageView}
           <Content {...content} />
         </View>
-        {value !== undefined && renderValue(value)}
+        {value !== undefined && value !== null && renderValue(value)}
       </View>
       {accessoryView && <View style={styles.accessory}>{accessoryView}</View>}
     </GridLayout.Row>
@@ -197,7 +197,8 @@ const styles = StyleSheet.create({
   inColumn: { alignItems: 'flex-start', justifyContent: 'center' },
   shrinking: { flexShrink: 1 },
   apart: { marginLeft: Spacing.s2 },
-  value: { alignSelf: 'center', marginLeft: Spacing.s3 },
+  // Leaves a part of the row to the title, however long the value is.
+  value: { alignSelf: 'center', marginLeft: Spacing.s3, maxWidth: '65%' },
   valueText: { textAlign: 'right' },
   accessory: { paddingLeft: 10 },
   header: {

@@ -1,5 +1,7 @@
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { Nork__UI_LoadingSpinner } from './Nork__UI_LoadingSpinner';
+import { NorkStyles } from './NorkStyles';
 import { RichTextLinkMark } from './RichTextLinkMark';
 
 export type RichTextFrameProps = { address: string; width: number; height: number };
@@ -10,21 +12,26 @@ const userAgent =
 /** A web page, mostly a video, within the text. It can lead to no other application. */
 export function RichTextFrame({ address, width, height }: RichTextFrameProps) {
   return (
-    <WebView
-      source={{ uri: address }}
-      style={{ width, height }}
-      originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) =>
-        url.startsWith('about:') || RichTextLinkMark.isWebAddress(url)
-      }
-      allowsFullscreenVideo
-      javaScriptEnabled
-      domStorageEnabled
-      mediaPlaybackRequiresUserAction={false}
-      scalesPageToFit
-      startInLoadingState
-      renderLoading={() => <Nork__UI_LoadingSpinner />}
-      userAgent={userAgent}
-    />
+    <View style={{ width, height }}>
+      <WebView
+        source={{ uri: address }}
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={({ url }) =>
+          url.startsWith('about:') || RichTextLinkMark.isWebAddress(url)
+        }
+        // A window of its own would not ask the line above.
+        setSupportMultipleWindows={false}
+        allowsFullscreenVideo
+        javaScriptEnabled
+        domStorageEnabled
+        mediaPlaybackRequiresUserAction={false}
+        scalesPageToFit
+        startInLoadingState
+        renderLoading={() => <Nork__UI_LoadingSpinner containerStyle={styles.loading} />}
+        userAgent={userAgent}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ loading: { ...StyleSheet.absoluteFill, ...NorkStyles.center } });

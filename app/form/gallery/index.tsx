@@ -2,6 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { GalleryAttachments } from '#/form/gallery/attachments';
 import { GalleryContainers } from '#/form/gallery/containers';
+import { GalleryFilters } from '#/form/gallery/filters';
 import { GalleryPickers } from '#/form/gallery/pickers';
 import { GalleryRepeat } from '#/form/gallery/repeat';
 import { GalleryRichText } from '#/form/gallery/richText';
@@ -23,6 +24,7 @@ const groups: Record<string, ComponentType> = {
   'Formatted text': GalleryRichText,
   'Select fields': GallerySelects,
   Pickers: GalleryPickers,
+  Filters: GalleryFilters,
   Attachments: GalleryAttachments,
   'A whole form': GalleryWholeForm,
 };

@@ -1,10 +1,6 @@
-import { NavigationContainer, NavigationContext } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, useContext, useState } from 'react';
-import { ScrollView, View } from 'react-native';
-import { Nork__EmployeeSelectScreen } from '#/form/Nork__EmployeeSelectScreen';
-import { Nork__EmployeesSelectScreen } from '#/form/Nork__EmployeesSelectScreen';
-import { Nork__EmployeeWithSettingSelectScreen } from '#/form/Nork__EmployeeWithSettingSelectScreen';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { WithPickers } from '#/form/gallery/WithPickers';
 import { Nork__Form_EmployeeSelect } from '#/form/Nork__Form_EmployeeSelect';
 import { Nork__Form_EmployeesSelect } from '#/form/Nork__Form_EmployeesSelect';
 import { Nork__Form_EmployeeWithSettingSelect } from '#/form/Nork__Form_EmployeeWithSettingSelect';
@@ -14,40 +10,14 @@ import { Nork__Form_JobSiteSelect } from '#/form/Nork__Form_JobSiteSelect';
 import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
 import { Nork__Form_ScheduleSelect } from '#/form/Nork__Form_ScheduleSelect';
 import { Nork__Form_SchedulesSelect } from '#/form/Nork__Form_SchedulesSelect';
-import { Nork__GroupSelectScreen } from '#/form/Nork__GroupSelectScreen';
-import { Nork__GroupsSelectScreen } from '#/form/Nork__GroupsSelectScreen';
-import { Nork__JobSiteSelectScreen } from '#/form/Nork__JobSiteSelectScreen';
-import { Nork__LeaveCategorySelectScreen } from '#/form/Nork__LeaveCategorySelectScreen';
-import { Nork__LRApproverSelectScreen } from '#/form/Nork__LRApproverSelectScreen';
-import { Nork__ScheduleSelectScreen } from '#/form/Nork__ScheduleSelectScreen';
-import { Nork__SchedulesSelectScreen } from '#/form/Nork__SchedulesSelectScreen';
-import type { PickerName } from '#/form/Pickers';
 import { TextInput } from '#/form/TextInput';
 import { usePicker } from '#/form/usePicker';
 import type { Group, JobSite, LeaveCategory, Schedule, User, UserWithSetting } from '#/graphql/Fragments';
-import { navigate } from '#/navigation/navigate';
-import { GridMetrics } from '#/ui/GridMetrics';
 import { Block } from '#/ui/gallery/Blocks';
 import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Theme } from '#/ui/Theme';
 
 const { Section } = Nork__UI_TableView;
-const Stack = createStackNavigator();
-
-const screens: { readonly [Name in PickerName]: ComponentType } = {
-  EMPLOYEE_SELECT_SCREEN: Nork__EmployeeSelectScreen,
-  EMPLOYEES_SELECT_SCREEN: Nork__EmployeesSelectScreen,
-  SCHEDULE_SELECT_SCREEN: Nork__ScheduleSelectScreen,
-  SCHEDULES_SELECT_SCREEN: Nork__SchedulesSelectScreen,
-  JOB_SITE_SELECT_SCREEN: Nork__JobSiteSelectScreen,
-  LEAVE_CATEGORY_SELECT_SCREEN: Nork__LeaveCategorySelectScreen,
-  EMPLOYEE_WITH_SETTING_SELECT_SCREEN: Nork__EmployeeWithSettingSelectScreen,
-  LR_APPROVER_SELECT_SCREEN: Nork__LRApproverSelectScreen,
-  GROUP_SELECT_SCREEN: Nork__GroupSelectScreen,
-  GROUPS_SELECT_SCREEN: Nork__GroupsSelectScreen,
-};
-
 function People() {
   const [employee, setEmployee] = useState<User>();
   const [employees, setEmployees] = useState<readonly User[]>([]);
@@ -138,31 +108,5 @@ function Rows() {
   );
 }
 
-/**
- * The rows that open a screen of their own. Somebody has to be signed in. The running application has those screens;
- * where this is looked at alone, they come with it.
- */
-export function GalleryPickers() {
-  return useContext(NavigationContext) ? <Rows /> : <RowsWithScreens />;
-}
-
-function RowsWithScreens() {
-  const { systemBackground, navigationBackground, label } = Theme.useColors();
-  const options = {
-    cardStyle: { backgroundColor: systemBackground },
-    headerStyle: { backgroundColor: navigationBackground },
-    headerTintColor: label,
-  };
-  return (
-    <View style={{ height: GridMetrics.currentScreenHeight - 54 }}>
-      <NavigationContainer ref={navigate.ref} documentTitle={{ enabled: false }}>
-        <Stack.Navigator screenOptions={options}>
-          <Stack.Screen name="Rows" component={Rows} />
-          {Object.entries(screens).map(([name, screen]) => (
-            <Stack.Screen key={name} name={name} component={screen} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </View>
-  );
-}
+/** The rows that open a screen of their own. Somebody has to be signed in. */
+export const GalleryPickers = () => <WithPickers page={Rows} />;

@@ -2,11 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GridMetrics } from '../GridMetrics';
 import { Nork__UI_Text } from '../Nork__UI_Text';
+import { NorkStyles } from '../NorkStyles';
 import { Spacing } from '../Spacing';
 
 type BlockProps = {
   title: string;
-  children?: ReactNode /** Up to the edges of the screen. */;
+  children?: ReactNode;
+  /** Up to the edges of the screen. */
   wide?: boolean;
 };
 
@@ -25,6 +27,15 @@ export function Block({ title, children, wide = false }: BlockProps) {
 /** Things beside each other, in as many lines as they need. */
 export function Side({ children }: { children?: ReactNode }) {
   return <View style={styles.side}>{children}</View>;
+}
+
+/** What something is called in the code. A long name goes on in the next line between its words. */
+export function CodeName({ children }: { children: string }) {
+  return (
+    <Nork__UI_Text.Caption2 color="secondaryLabel" style={NorkStyles.textCenter}>
+      {children.replace(/(?=[A-Z])/g, '\u200b')}
+    </Nork__UI_Text.Caption2>
+  );
 }
 
 const styles = StyleSheet.create({

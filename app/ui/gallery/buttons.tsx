@@ -38,22 +38,24 @@ export function GalleryButtons() {
         </View>
       </Block>
       <Block title="BaseButton, RectButton, RoundButton, TextButton: ready and loading">
-        {states.map((state) => (
-          <Side key={JSON.stringify(state)}>
-            <BaseButton {...state} onPress={nothing} style={box}>
-              <Nork__UI_Text.Body>Base</Nork__UI_Text.Body>
-            </BaseButton>
-            <RectButton {...state} onPress={nothing} style={box} containerStyle={{ borderRadius: 8 }}>
-              <Nork__UI_Text.Body>Rect</Nork__UI_Text.Body>
-            </RectButton>
-            <RoundButton {...state} size={44} onPress={nothing} style={{ backgroundColor: palette.gray5 }}>
-              <Nork__UI_Text.Body>R</Nork__UI_Text.Body>
-            </RoundButton>
-            <TextButton {...state} onPress={nothing}>
-              <Nork__UI_Text.Body color="indigo">Text</Nork__UI_Text.Body>
-            </TextButton>
-          </Side>
-        ))}
+        <View style={{ gap: 12 }}>
+          {states.map((state) => (
+            <Side key={JSON.stringify(state)}>
+              <BaseButton {...state} onPress={nothing} style={box}>
+                <Nork__UI_Text.Body>Base</Nork__UI_Text.Body>
+              </BaseButton>
+              <RectButton {...state} onPress={nothing} style={box} containerStyle={{ borderRadius: 8 }}>
+                <Nork__UI_Text.Body>Rect</Nork__UI_Text.Body>
+              </RectButton>
+              <RoundButton {...state} size={44} onPress={nothing} style={{ backgroundColor: palette.gray5 }}>
+                <Nork__UI_Text.Body>R</Nork__UI_Text.Body>
+              </RoundButton>
+              <TextButton {...state} onPress={nothing}>
+                <Nork__UI_Text.Body color="indigo">Text</Nork__UI_Text.Body>
+              </TextButton>
+            </Side>
+          ))}
+        </View>
       </Block>
       <Block title="MoreButton, PlusButton, CloseIconButton">
         <Side>
@@ -66,16 +68,18 @@ export function GalleryButtons() {
         </Side>
       </Block>
       <Block title="DoneButton, SaveButton, CancelButton, EditButton, ResetButton">
-        {states.map((state) => (
-          <Side key={JSON.stringify(state)}>
-            <DoneButton {...state} onPress={nothing} />
-            <DoneButton {...state} onPress={nothing} buttonType="create" />
-            <SaveButton {...state} onPress={nothing} />
-            <CancelButton {...state} onPress={nothing} />
-            <EditButton {...state} onPress={nothing} color="blue" />
-            <ResetButton onPress={nothing} />
-          </Side>
-        ))}
+        <View style={{ gap: 12 }}>
+          {states.map((state) => (
+            <Side key={JSON.stringify(state)}>
+              <DoneButton {...state} onPress={nothing} />
+              <DoneButton {...state} onPress={nothing} buttonType="create" />
+              <SaveButton {...state} onPress={nothing} />
+              <CancelButton {...state} onPress={nothing} />
+              <EditButton {...state} onPress={nothing} color="blue" />
+              <ResetButton onPress={nothing} />
+            </Side>
+          ))}
+        </View>
       </Block>
       <Block title="FloatApproveAll: ready and loading">
         <View style={{ gap: 12 }}>

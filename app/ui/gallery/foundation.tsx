@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GridLayout } from '../GridLayout';
+import { GridMetrics } from '../GridMetrics';
 import { Nork__UI_LoadingSpinner } from '../Nork__UI_LoadingSpinner';
 import { Nork__UI_Text } from '../Nork__UI_Text';
 import { Nork__UI_TouchableContainer } from '../Nork__UI_TouchableContainer';
 import { Theme, type ThemeColor, type ThemePalette } from '../Theme';
-import { Block, Side } from './Blocks';
+import { Block, CodeName, Side } from './Blocks';
 
+const { columnSize, gutterSize } = GridMetrics;
 const { Internal: _internal, deepMergeStyles: _merge, AnimatedText, ...texts } = Nork__UI_Text;
 
 export function GalleryFoundation() {
@@ -21,7 +23,7 @@ export function GalleryFoundation() {
               <View
                 style={[styles.swatch, { backgroundColor: palette[name], borderColor: palette.separator }]}
               />
-              <Nork__UI_Text.Caption2 numberOfLines={1}>{name}</Nork__UI_Text.Caption2>
+              <CodeName>{name}</CodeName>
             </View>
           ))}
         </View>
@@ -83,8 +85,8 @@ export function GalleryFoundation() {
 }
 
 const styles = StyleSheet.create({
-  colors: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  color: { width: 74 },
+  colors: { flexDirection: 'row', flexWrap: 'wrap', columnGap: gutterSize, rowGap: 12 },
+  color: { width: 2 * columnSize + gutterSize, gap: 4 },
   swatch: { height: 28, borderRadius: 6, borderWidth: StyleSheet.hairlineWidth },
   touchable: { paddingHorizontal: 20, paddingVertical: 12, borderRadius: 12 },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { FlashMessage } from '#/core/FlashMessage';
+import { GridMetrics } from '../GridMetrics';
 import { Nork__UI_SwipeableDeleteRow } from '../Nork__UI_SwipeableDeleteRow';
 import { Nork__UI_SwipeableRow, type RenderBody } from '../Nork__UI_SwipeableRow';
 import { Nork__UI_Text } from '../Nork__UI_Text';
@@ -25,7 +26,11 @@ function useRow(text: string): RenderBody {
         onPress={say(text)}
         style={[
           NorkStyles.flex,
-          { backgroundColor: secondarySystemGroupedBackground, justifyContent: 'center', paddingLeft: 20 },
+          {
+            backgroundColor: secondarySystemGroupedBackground,
+            justifyContent: 'center',
+            paddingLeft: GridMetrics.marginSize,
+          },
         ]}
       >
         <Nork__UI_Text.Body>{text}</Nork__UI_Text.Body>
@@ -120,7 +125,9 @@ export function GalleryGestures() {
             lazy_
             renderScene={({ route }) => (
               <View>
-                <Nork__UI_Text.Body style={{ margin: 20 }}>{`Page "${route.title}"`}</Nork__UI_Text.Body>
+                <Nork__UI_Text.Body
+                  style={{ margin: GridMetrics.marginSize }}
+                >{`Page "${route.title}"`}</Nork__UI_Text.Body>
                 <ActionsRow text="A row among pages" />
               </View>
             )}

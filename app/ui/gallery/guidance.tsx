@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AutoLinkText } from '../AutoLinkText';
+import { GridMetrics } from '../GridMetrics';
 import { Nork__UI_AccordionList } from '../Nork__UI_AccordionList';
 import { Nork__UI_InfoGuidelineRow } from '../Nork__UI_InfoGuidelineRow';
 import { Nork__UI_Text } from '../Nork__UI_Text';
@@ -10,7 +11,7 @@ import { Block } from './Blocks';
 
 const tasks = ['Open the shutters', 'Count the till', 'Switch on the oven'];
 const text =
-  'The key is with ann@norvik.example, the plan on https://www.norvik.example/plans/ and norvik.example. Call 555 0100.';
+  'The key is with ann@example.com, the plan on https://www.example.com/plans/ and example.com. Call 555 0100.';
 
 export function GalleryGuidance() {
   const { label, secondarySystemBackground } = Theme.useColors();
@@ -81,4 +82,6 @@ export function GalleryGuidance() {
   );
 }
 
-const styles = StyleSheet.create({ task: { height: 47, paddingHorizontal: 16, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  task: { height: 47, paddingHorizontal: GridMetrics.marginSize, justifyContent: 'center' },
+});

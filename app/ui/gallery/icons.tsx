@@ -1,11 +1,14 @@
-import type { ComponentType } from 'react';
-import { Text, View } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { Drawing } from '#/ui/icons/drawing';
 import { plainDrawings, themedDrawings } from '#/ui/icons/drawings';
 import { industries } from '#/ui/icons/industries';
 import { particles } from '#/ui/icons/particles';
 import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
 import { Theme } from '#/ui/Theme';
+import { CodeName } from './Blocks';
 
 /** The sizes the screens draw each icon at. */
 const sizes: Partial<Record<string, string>> = {
@@ -118,18 +121,10 @@ const sizesOf = (name: string) =>
 
 /** Every icon at 24 and at the sizes it is used at. */
 export function GalleryIcons() {
-  const colors = Theme.useColors();
+  const { indigo } = Theme.useColors();
   const plain = [...Object.entries(plainDrawings), ...Object.entries(particles)];
   return (
-    <View
-      style={{
-        flexDirection: 'row',
-        flexWrap: 'wrap',
-        alignContent: 'flex-start',
-        padding: 8,
-        backgroundColor: colors.systemBackground,
-      }}
-    >
+    <View style={styles.tiles}>
       {Object.keys(themedDrawings).map((name) => {
         const Icon = Nork__UI_Icon[name as keyof typeof themedDrawings];
         const twoTone = name === 'CameraIcon' || name === 'XCircleIcon';
@@ -150,7 +145,7 @@ export function GalleryIcons() {
       {plain.map(([name, Shape]: [string, Drawing]) => (
         <Tile key={name} name={name}>
           {sizesOf(name).map(([width, height]) => (
-            <Shape key={`${width} ${height}`} fill={colors.indigo} width={width} height={height} />
+            <Shape key={`${width} ${height}`} fill={indigo} width={width} height={height} />
           ))}
         </Tile>
       ))}
@@ -166,24 +161,17 @@ export function GalleryIcons() {
   );
 }
 
-function Tile({ name, children }: { name: string; children: React.ReactNode }) {
-  const colors = Theme.useColors();
+function Tile({ name, children }: { name: string; children: ReactNode }) {
   return (
-    <View style={{ width: 124, padding: 6, gap: 6, alignItems: 'center', justifyContent: 'flex-end' }}>
-      <View
-        style={{
-          flexDirection: 'row',
-          flexWrap: 'wrap',
-          gap: 5,
-          alignItems: 'center',
-          justifyContent: 'center',
-        }}
-      >
-        {children}
-      </View>
-      <Text style={{ fontSize: 8, color: colors.secondaryLabel }} allowFontScaling={false}>
-        {name}
-      </Text>
+    <View style={styles.tile}>
+      <View style={styles.icons}>{children}</View>
+      <CodeName>{name}</CodeName>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', padding: Spacing.s2 },
+  tile: { width: '50%', padding: Spacing.s2, gap: Spacing.s2, justifyContent: 'flex-end' },
+  icons: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.s2, ...NorkStyles.center },
+});

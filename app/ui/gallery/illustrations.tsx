@@ -1,11 +1,16 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { GridMetrics } from '#/ui/GridMetrics';
 import { Illustrations } from '#/ui/Illustrations';
+import { Spacing } from '#/ui/Spacing';
 import { Theme } from '#/ui/Theme';
+import { CodeName } from './Blocks';
 
 type Name = keyof typeof Illustrations;
 type Sample = readonly [name: Name, width: number, height: number, radius?: number];
 
-/** Each picture at the size it has on a screen 390 wide. */
+const screenWidth = GridMetrics.currentScreenWidth;
+
+/** Each picture at about the size it has on a screen. */
 const samples: Sample[] = [
   ['ScheduleFaster', 157, 157],
   ['TrackWorkHoursEasier', 210, 210],
@@ -28,9 +33,9 @@ const samples: Sample[] = [
   ['NoNotification', 110, 110],
   ['ManRocketControl', 150, 150],
   ['TasksIllustration', 120, 120],
-  ['PublishShiftsCover', 390, 184],
-  ['CannotWorkCover', 390, 163],
-  ['GetStartedStepsBookDemoCover', 390, 208],
+  ['PublishShiftsCover', screenWidth, 184],
+  ['CannotWorkCover', screenWidth, (screenWidth * 157) / 375],
+  ['GetStartedStepsBookDemoCover', screenWidth, (screenWidth * 200) / 375],
 ];
 
 const followLabel: Name[] = [
@@ -51,34 +56,29 @@ const welcome = [
 ] as const;
 
 export function GalleryIllustrations() {
-  const { label, secondaryLabel, systemBackground } = Theme.useColors();
+  const { label } = Theme.useColors();
   return (
-    <View style={{ backgroundColor: systemBackground }}>
-      <View style={{ flexDirection: 'row', flexWrap: 'wrap', width: 390 }}>
-        {welcome.map(([name, color]) => {
+    <View>
+      <View style={styles.welcome}>
+        {welcome.map(([name, backgroundColor]) => {
           const Person = Illustrations[name];
           return (
-            <View key={name} style={{ width: 195, alignItems: 'center', backgroundColor: color }}>
-              <Person width={195} height={175.5} />
+            <View key={name} style={{ backgroundColor }}>
+              <Person width={screenWidth / 2} height={screenWidth * 0.45} />
             </View>
           );
         })}
       </View>
-      <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' }}>
-        {samples.map(([name, width, height, radius = 0]) => {
+      <View style={styles.pictures}>
+        {samples.map(([name, width, height, borderRadius = 0]) => {
           const Picture = Illustrations[name];
+          const fill = followLabel.includes(name) ? label : undefined;
           return (
-            <View key={name} style={{ padding: width < 380 ? 8 : 0, gap: 4, alignItems: 'center' }}>
-              <View style={{ width, height, borderRadius: radius, overflow: 'hidden' }}>
-                <Picture
-                  width={width}
-                  height={height}
-                  {...(followLabel.includes(name) ? { fill: label } : {})}
-                />
+            <View key={name} style={styles.picture}>
+              <View style={{ width, height, borderRadius, overflow: 'hidden' }}>
+                <Picture width={width} height={height} fill={fill} />
               </View>
-              <Text style={{ fontSize: 9, color: secondaryLabel }} allowFontScaling={false}>
-                {name}
-              </Text>
+              <CodeName>{name}</CodeName>
             </View>
           );
         })}
@@ -86,3 +86,16 @@ export function GalleryIllustrations() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  welcome: { flexDirection: 'row', flexWrap: 'wrap' },
+  pictures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-evenly',
+    gap: Spacing.s4,
+    marginTop: Spacing.s4,
+  },
+  picture: { alignItems: 'center', gap: Spacing.s1 },
+});

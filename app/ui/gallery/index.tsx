@@ -1,5 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { GridMetrics } from '../GridMetrics';
 import { Nork__UI_Button } from '../Nork__UI_Button';
 import { Nork__UI_TableView } from '../Nork__UI_TableView';
 import { Nork__UI_Text } from '../Nork__UI_Text';
@@ -49,7 +50,7 @@ export function KitGallery() {
         style={{ flex: 1, backgroundColor: systemBackground }}
         contentContainerStyle={{ paddingBottom: 40 }}
       >
-        <View style={{ flexDirection: 'row', alignItems: 'center', padding: 12 }}>
+        <View style={{ flexDirection: 'row', alignItems: 'center', padding: GridMetrics.marginSize }}>
           <Nork__UI_Button.CancelButton onPress={() => setOpen(undefined)} />
           <Nork__UI_Text.Headline style={{ marginLeft: 12 }}>{open}</Nork__UI_Text.Headline>
         </View>

@@ -46,24 +46,28 @@ export function GalleryRows() {
             onPress={nothing}
           />
           <NavigationRow title={long} content={{ labelValue: long }} onPress={nothing} />
+          <NavigationRow title={long} content="labelOnly" value={long} onPress={nothing} />
         </Section>
       </Block>
       <Block title="RowItem: with and without separator, fluid" wide>
-        {[{}, { hasSeparator: false }, { fluid: true }].map((props) => (
-          <Nork__UI_RowItem
-            key={JSON.stringify(props)}
-            {...props}
-            containerStyle={{ alignItems: 'center', height: 56 }}
-            renderLeftIcon={() => (
-              <Nork__UI_Icon.CalendarIcon width={24} height={24} fill="indigo" stroke="none" />
-            )}
-            renderBody={() => <Nork__UI_Text.Body>{JSON.stringify(props)}</Nork__UI_Text.Body>}
-          />
-        ))}
+        {[{}, { hasSeparator: false }, { fluid: true, leftIconStyle: { marginHorizontal: 12 } }].map(
+          (props) => (
+            <Nork__UI_RowItem
+              key={JSON.stringify(props)}
+              {...props}
+              containerStyle={{ alignItems: 'center', height: 56 }}
+              renderLeftIcon={() => (
+                <Nork__UI_Icon.CalendarIcon width={24} height={24} fill="indigo" stroke="none" />
+              )}
+              renderBody={() => <Nork__UI_Text.Body>Opening hours</Nork__UI_Text.Body>}
+            />
+          ),
+        )}
       </Block>
       <Block title="InfoRow" wide>
         <Nork__UI_InfoRow label="Position" value="Barista" />
         <Nork__UI_InfoRow label="Note" value={`${long}. ${long}.`} />
+        <Nork__UI_InfoRow label={long} value="Barista" />
       </Block>
     </View>
   );

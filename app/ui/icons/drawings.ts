@@ -192,7 +192,7 @@ export const themedDrawings = {
   PersonQuestionMarkIcon: own.personQuestion,
   PlayButton: glyph(Play, { weight: 'fill' }),
   PlusBubbleIcon: own.plusBubble,
-  PlusIcon: glyph(Plus, { box: [26, 26, 204, 204] }),
+  PlusIcon: glyph(Plus, { box: [0, 0, 256, 256] }),
   QuestionMarkIcon: glyph(QuestionMark, { box: [50, 32, 156, 196] }),
   Refresh: glyph(ArrowsClockwise),
   RejectedShiftXMarkIcon: own.rejectedMark,

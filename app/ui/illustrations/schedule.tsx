@@ -185,7 +185,7 @@ export const CannotWorkCover = picture(
       <Path d="M252 80c14-12 26-8 34-2s20 2 30-6v16a6 6 0 0 1-6 6H258a6 6 0 0 1-6-6Z" fill={inks.mint} />
       <Path d="M284 34v60M252 64h64" stroke={inks.paper} strokeWidth={4} />
       <Rect x={252} y={34} width={64} height={60} rx={6} fill="none" stroke={inks.paper} strokeWidth={5} />
-      <Path d="M58 70a14 14 0 0 1 28 0v72H58Z" fill={inks.deep} />
+      <Path d="M58 70a14 14 0 0 1 28 0v87H58Z" fill={inks.deep} />
       <Place x={82} y={84} turn={-24}>
         <Rect width={66} height={46} rx={16} fill={inks.paper} />
       </Place>

@@ -1,0 +1,63 @@
+import { PhoneField } from '#/form/PhoneField';
+import type { User } from '#/graphql/fragments/users.generated';
+import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+import type { UserInput } from '#/graphql/schema.generated';
+import type { Contact } from '#/platform/contacts';
+import { crashReports } from '#/platform/crashReports';
+
+const getFirstEmail = ({ emails }: Contact): string | undefined => emails[0];
+const getFirstPhoneNumber = ({ phoneNumbers }: Contact): string | undefined => phoneNumbers[0];
+const getThumbnailPath = ({ thumbnail }: Contact): string | undefined => thumbnail;
+
+const getFullName = ({ givenName = '', familyName = '' }: Contact): string =>
+  [givenName.trim(), familyName.trim()].filter((part) => part !== '').join(' ');
+
+/** In the form that the server keeps. A number without a country code is one of the phone's own country. */
+function formatPhoneNumber(number: string | undefined): string | undefined {
+  if (number === undefined) return undefined;
+  return PhoneField.write({ countryCode: PhoneField.getDeviceCountry(), rawNumber: number }) || undefined;
+}
+
+/** A contact is compared with every member. */
+const formatted = new WeakMap<Contact, readonly (string | undefined)[]>();
+
+function getFormattedNumbers(contact: Contact) {
+  const numbers = formatted.get(contact) ?? contact.phoneNumbers.map(formatPhoneNumber);
+  formatted.set(contact, numbers);
+  return numbers;
+}
+
+/** Whether the contact is this member. */
+const compare = (contact: Contact, { email, phoneNumber }: Pick<User, 'email' | 'phoneNumber'>): boolean =>
+  (!!email && contact.emails.includes(email)) ||
+  (!!phoneNumber && getFormattedNumbers(contact).includes(phoneNumber));
+
+function getBirthday({ birthday }: Contact): string | undefined {
+  if (!birthday) return undefined;
+  const { year, month, day } = birthday;
+  const date = new Date(Date.UTC(year ?? Number.NaN, month - 1, day));
+  // Many know a birthday without its year, and some a 31st of February.
+  if (date.getUTCDate() === day) return GraphQLScalars.ISO8601DateTime.serialize(date);
+  crashReports.report(new Error('A contact has a birthday that is no date'));
+  return undefined;
+}
+
+const toUserInput = (contact: Contact, timezone: string): UserInput => ({
+  firstName: contact.givenName,
+  lastName: contact.familyName,
+  email: getFirstEmail(contact) ?? '',
+  phoneNumber: formatPhoneNumber(getFirstPhoneNumber(contact)),
+  birthday: getBirthday(contact),
+  timezone,
+});
+
+/** The people of the phone's address book, and what they are to the workspace. */
+export const ContactHelpers = {
+  getFirstEmail,
+  getFirstPhoneNumber,
+  getFullName,
+  getThumbnailPath,
+  formatPhoneNumber,
+  compare,
+  toUserInput,
+};

@@ -1,0 +1,154 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { FlashMessage } from '#/core/FlashMessage';
+import { ContactHelpers } from '#/features/people/ContactHelpers';
+import { ContactItem } from '#/features/people/ContactItem';
+import { useContacts } from '#/features/people/useContacts';
+import { useCreateUsers } from '#/features/people/useCreateUsers';
+import { Nork__Form_RemoteDataSelectField } from '#/form/Nork__Form_RemoteDataSelectField';
+import { Selectable } from '#/form/Selectable';
+import { useKeyword } from '#/form/useKeyword';
+import { UsersNorkQuery } from '#/graphql/SharedOperations';
+import { t } from '#/i18n/I18n';
+import { useRouteParams } from '#/navigation/useRouteParams';
+import type { Contact } from '#/platform/contacts';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
+import { GridLayout } from '#/ui/GridLayout';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
+import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
+import { Nork__UI_UserRow } from '#/ui/Nork__UI_UserRow';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { SearchBar } from '#/ui/SearchBar';
+import { Spacing } from '#/ui/Spacing';
+
+const { getFullName, compare, formatPhoneNumber, toUserInput } = ContactHelpers;
+const { avatarSize, avatarMarginRight } = ContactItem;
+
+/** An address book can be long: so many more are drawn each time its end comes near. */
+const pageSize = 25;
+
+/** Everybody who has or had a place in the workspace. */
+const members = { filter: { userStates: ['ACTIVE' as const, 'DEACTIVATED' as const] }, first: 1000 };
+
+function useSend(onSent: () => void) {
+  const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
+  const { fromGetStartedSteps } = useRouteParams<'CONTACTS_SELECT_SCREEN'>();
+  const [createUsers, creating] = useCreateUsers();
+  const send = (chosen: readonly Contact[]) =>
+    createUsers({
+      variables: { input: { usersInput: chosen.map((contact) => toUserInput(contact, timezone)) } },
+      refetchQueries: fromGetStartedSteps ? ['WorkspaceGetStartedStepsQuery'] : [],
+      onCompleted: () => {
+        FlashMessage.showCustomMessage({ description: t('new_user_screen.done_message') });
+        onSent();
+      },
+    });
+  return [send, creating] as const;
+}
+
+/** Brings people of the phone's address book into the workspace. */
+function ContactsSelectScreen() {
+  const navigation = useNavigation();
+  const { fromGetStartedSteps } = useRouteParams<'CONTACTS_SELECT_SCREEN'>();
+  const { all, reading, refused, openSettings } = useContacts();
+  const { items: users, initialLoading } = UsersNorkQuery.use(members);
+  const [chosen, setChosen] = useState<readonly Contact[]>([]);
+  const [keyword = '', search] = useKeyword();
+
+  const matching = useMemo(() => {
+    const text = keyword.trim().toLowerCase();
+    return text === '' ? all : all.filter((contact) => getFullName(contact).toLowerCase().includes(text));
+  }, [all, keyword]);
+  const [drawn, setDrawn] = useState({ of: matching, pages: 1 });
+  const pages = drawn.of === matching ? drawn.pages : 1;
+  const shown = useMemo(() => matching.slice(0, pages * pageSize), [matching, pages]);
+  const invited = useMemo(
+    () => new Set(shown.filter((contact) => users.some((user) => compare(contact, user)))),
+    [shown, users],
+  );
+
+  const [send, creating] = useSend(() => {
+    // The person may have left before the answer came.
+    if (!navigation.isFocused()) return;
+    if (fromGetStartedSteps) navigation.dispatch(StackActions.popToTop());
+    else navigation.goBack();
+  });
+  const done = useRef(() => {});
+  done.current = () => {
+    if (chosen.length > 0) void send(chosen);
+    else navigation.goBack();
+  };
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('contacts'),
+      headerRight: () => (
+        <Nork__UI_Button.DoneButton
+          buttonType="invite"
+          loading={creating}
+          onPress={() => done.current()}
+          style={styles.done}
+        />
+      ),
+    });
+  }, [navigation, creating]);
+
+  const empty = (
+    <View>
+      <Nork__Form_RemoteDataSelectField.DefaultEmptyComponent message="No Contacts Found" />
+      {refused && (
+        <Nork__UI_Button.DoneButton
+          buttonText={t('open_settings')}
+          onPress={openSettings}
+          style={styles.settings}
+        />
+      )}
+    </View>
+  );
+  return (
+    <View style={NorkStyles.flex}>
+      <GridLayout.Row style={styles.search}>
+        <SearchBar autoFocus={false} onChangeText={search} />
+      </GridLayout.Row>
+      {initialLoading || reading ? (
+        <Nork__UI_LoadingSpinner fullScreen />
+      ) : (
+        <FlatList
+          data={shown}
+          keyExtractor={({ id }) => id}
+          keyboardShouldPersistTaps="handled"
+          onEndReachedThreshold={0.42}
+          onEndReached={() => setDrawn({ of: matching, pages: pages + 1 })}
+          ItemSeparatorComponent={Separator}
+          ListEmptyComponent={empty}
+          renderItem={({ item }) => (
+            <ContactItem
+              contact={item}
+              selected={chosen.some(({ id }) => id === item.id)}
+              invited={invited.has(item)}
+              onPress={() => setChosen((before) => Selectable.toggle(before, item))}
+            />
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+const Separator = () => <Nork__UI_SeparatorLine marginLeft={Nork__UI_UserRow.separatorMarginLeft} />;
+
+const styles = StyleSheet.create({
+  done: { marginRight: GridMetrics.marginSize },
+  search: { paddingVertical: Spacing.s3 },
+  settings: { alignSelf: 'center', marginTop: Spacing.s5 },
+});
+
+export const Nork__ContactsSelectScreen = Object.assign(ContactsSelectScreen, {
+  ContactItem,
+  formatPhoneNumber,
+  compare,
+  avatarSize,
+  avatarMarginRight,
+});

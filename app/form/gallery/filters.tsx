@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { WithPickers } from '#/form/gallery/WithPickers';
+import { Nork__UI_Filters } from '#/form/Nork__UI_Filters';
+import type { Group, Schedule, User } from '#/graphql/Fragments';
+import { Block } from '#/ui/gallery/Blocks';
+import type { CalendarRange } from '#/ui/Nork__UI_Calendar';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+
+const { MultiSelectSectionMake, EmployeeSection, PositionSection, DateRangeSection, ScheduleSection } =
+  Nork__UI_Filters;
+
+const icons = {
+  Approved: <Nork__UI_Icon.Checkmark width={16} height={16} fill="green" stroke="none" />,
+  Rejected: <Nork__UI_Icon.XIcon width={16} height={16} fill="red" stroke="none" />,
+  Draft: undefined,
+};
+type State = keyof typeof icons;
+
+const StatesSection = MultiSelectSectionMake<State>({
+  options: ['Approved', 'Rejected', 'Draft'],
+  renderOption: (state) => state,
+  renderIcon: (state) => icons[state],
+});
+
+type Filter = {
+  states?: readonly State[];
+  employee?: User;
+  position?: Group;
+  schedules?: readonly Schedule[];
+  range: CalendarRange;
+  week: CalendarRange;
+  day: CalendarRange;
+};
+
+const anyDay: CalendarRange = [undefined, undefined];
+const everything: Filter = { range: anyDay, week: anyDay, day: anyDay };
+const room = { marginTop: 24 };
+const nothing = () => {};
+
+function FilterPage() {
+  const [filter, setFilter] = useState(everything);
+  const set =
+    <Name extends keyof Filter>(name: Name) =>
+    (value: Filter[Name]) =>
+      setFilter((before) => ({ ...before, [name]: value }));
+  return (
+    <ScrollView contentContainerStyle={{ paddingBottom: 40 }}>
+      <Nork__UI_Filters.FilterHeader onCancel={nothing} onReset={() => setFilter(everything)} />
+      <Block title="For the header of a list: without and with a filter">
+        <Nork__UI_Filters.FilterButton isFiltering={false} onPress={nothing} />
+        <Nork__UI_Filters.FilterButton isFiltering onPress={nothing} style={{ marginTop: 12 }} />
+      </Block>
+      <StatesSection title="Status" value={filter.states} onSelect={set('states')} />
+      <EmployeeSection value={filter.employee} onSelect={set('employee')} containerStyle={room} />
+      <PositionSection value={filter.position} onSelect={set('position')} containerStyle={room} />
+      <DateRangeSection value={filter.range} onSelect={set('range')} containerStyle={room} />
+      <ScheduleSection
+        value={filter.schedules}
+        onSelect={(schedule) => set('schedules')(schedule && [schedule])}
+        containerStyle={room}
+      />
+      <DateRangeSection
+        title="A week"
+        description="Always open"
+        mode="week"
+        collapsable={false}
+        value={filter.week}
+        onSelect={set('week')}
+        containerStyle={room}
+      />
+      <DateRangeSection
+        title="A day, none before today"
+        mode="date"
+        minRange={new Date()}
+        value={filter.day}
+        onSelect={set('day')}
+        containerStyle={room}
+      />
+      <Nork__UI_Filters.ApplyButton onPress={nothing} />
+      <Nork__UI_Filters.ApplyButton onPress={nothing} disabled />
+    </ScrollView>
+  );
+}
+
+/** A filter screen with every section. Somebody has to be signed in. */
+export const GalleryFilters = () => <WithPickers page={FilterPage} />;
