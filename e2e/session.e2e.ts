@@ -24,7 +24,7 @@ test('one signs in with the code, looks round and signs out, and the next person
     await expect(app.getByTestId(screen)).toBeVisible();
   }
   await openGallery('Form kit', 'Pickers', 'Employee');
-  await expect(app.getByText('Marcus Reed')).toBeVisible();
+  await expect(app.getByText('Helen Marsh')).toBeVisible();
 
   await openGallery('Screens', 'USER_MENU_STACK');
   await expect(app.getByTestId('USER_MENU_SCREEN').getByText('Emma Castillo')).toBeVisible();
@@ -32,9 +32,9 @@ test('one signs in with the code, looks round and signs out, and the next person
   await app.getByRole('button', { name: 'Agree' }).click();
   await expect(app.getByTestId('WELCOME_SCREEN')).toBeVisible();
 
-  await signIn('chloe@oldmillbakery.example');
-  company.faults.add({ operation: 'UsersQuery', kind: 'drop', times: 3 });
+  await signIn('marcus@juniperandsalt.example');
+  company.faults.add({ operation: 'UsersQuery', kind: 'drop', times: 9 });
   await openGallery('Form kit', 'Pickers', 'Employee');
   await expect(app.getByRole('button', { name: 'Retry' })).toBeVisible();
-  await expect(app.getByText('Marcus Reed')).toHaveCount(0);
+  await expect(app.getByText('Helen Marsh')).toHaveCount(0);
 });

@@ -6,26 +6,29 @@ import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
 import { findBrowser } from './browser.mjs';
 
-const help = `npm run look -- FILE.tsx [options]      the component \`Look\` that the file exports
-npm run look -- --route ROUTE --as PERSON  a screen of the running application
+const help = `npm run look -- --route TIMESHEETS_SCREEN --as marcus   a screen, as a person of the sample company sees it
+npm run look -- FILE.tsx                                the component \`Look\` that the file exports
 
+  --params JSON    what the screen is opened with
   --out FILE       where the picture goes (.look/<name>.png)
-  --theme light    light or dark
+  --theme dark
   --width 390      size of the phone
   --height 844
   --full           the whole page, not only what fits the phone
   --tap TEXT       press what has this text or label first; may be given several times
   --type TEXT      type into what has the focus, in turn with --tap
-  --wait MS        wait before the picture (400)
-  --app URL        the bundler (http://localhost:8081)
-  --server URL     the local server (http://localhost:4000)
+  --wait MS        wait before each step and the picture (400)
+  --at URL         where \`npm start\` runs (http://localhost:4000)
 
-What the page writes to its console as an error is printed.`;
+\`npm start\` has to run. What the page reports as an error is printed.`;
 
 const { values, positionals, tokens } = parseArgs({
   allowPositionals: true,
   tokens: true,
   options: {
+    route: { type: 'string' },
+    as: { type: 'string' },
+    params: { type: 'string', default: '{}' },
     out: { type: 'string' },
     theme: { type: 'string', default: 'light' },
     width: { type: 'string', default: '390' },
@@ -34,28 +37,28 @@ const { values, positionals, tokens } = parseArgs({
     tap: { type: 'string', multiple: true },
     type: { type: 'string', multiple: true },
     wait: { type: 'string', default: '400' },
-    app: { type: 'string', default: process.env.NORVIK_APP ?? 'http://localhost:8081' },
-    server: { type: 'string', default: process.env.NORVIK_SERVER ?? 'http://localhost:4000' },
-    route: { type: 'string' },
-    as: { type: 'string' },
+    at: { type: 'string', default: process.env.NORVIK_APP ?? 'http://localhost:4000' },
     help: { type: 'boolean' },
   },
 });
-if (values.help || positionals.length !== 1) {
+const [file] = positionals;
+if (values.help || !(file || values.route || values.as)) {
   console.log(help);
   process.exit(values.help ? 0 : 1);
 }
 
 const root = resolve(import.meta.dirname, '..');
-const file = resolve(positionals[0]);
-const name = createHash('sha1').update(file).digest('hex').slice(0, 10);
-// The bundler takes only files as entries, so each look gets one that mounts it.
-const entry = resolve(root, 'scratch/.entries', `${name}.ts`);
-mkdirSync(dirname(entry), { recursive: true });
-const from = relative(dirname(entry), file).replace(/\.tsx?$/, '');
-writeFileSync(
-  entry,
-  `import { registerRootComponent } from 'expo';
+const pause = () => page.waitForTimeout(Number(values.wait));
+
+/** The bundler takes only files as entries, so each look at a component gets one that mounts it. */
+function writeEntry() {
+  const name = createHash('sha1').update(resolve(file)).digest('hex').slice(0, 10);
+  const entry = resolve(root, 'scratch/.entries', `${name}.ts`);
+  const from = relative(dirname(entry), resolve(file)).replace(/\.tsx?$/, '');
+  mkdirSync(dirname(entry), { recursive: true });
+  writeFileSync(
+    entry,
+    `import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { Look } from '${from}';
@@ -63,13 +66,97 @@ import { Look } from '${from}';
 const { AppStore, store } = AppStoreSetup;
 registerRootComponent(() => createElement(AppStore.Provider, { store }, createElement(Look)));
 `,
-);
-const out = resolve(values.out ?? `${root}/.look/${positionals[0].replace(/[^\w]+/g, '-')}.png`);
-mkdirSync(dirname(out), { recursive: true });
+  );
+  return `/scratch/.entries/${name}.bundle?platform=web&dev=true&hot=false&lazy=false&transform.engine=hermes&transform.routerRoot=app`;
+}
+
+async function openComponent() {
+  const body = `<!doctype html><meta charset="utf-8"><style>html,body{height:100%;margin:0}body{overflow:hidden}#root{display:flex;height:100%;flex:1}</style><div id="root"></div><script src="${writeEntry()}"></script>`;
+  await page.route('**/look.html', (route) => route.fulfill({ contentType: 'text/html', body }));
+  const bundle = page.waitForResponse((response) => response.url().includes('.bundle'), { timeout: 180_000 });
+  await page.goto(`${values.at}/look.html`);
+  const answer = await bundle;
+  if (answer.ok()) return;
+  const text = await answer.text();
+  throw new Error(text.startsWith('{') ? JSON.parse(text).message.slice(0, 3000) : text.slice(0, 3000));
+}
+
+async function openScreen() {
+  await page.goto(`${values.at}/app`, { timeout: 180_000 });
+  await page.waitForFunction(() => globalThis.navigate?.ref.isReady(), undefined, { timeout: 60_000 });
+  if (values.as) {
+    const people = await (await fetch(`${values.at}/control/people`)).json();
+    const person = people.find(({ email, name }) =>
+      [email, name, name.split(' ')[0]].some((each) => each?.toLowerCase() === values.as.toLowerCase()),
+    );
+    if (!person) throw new Error(`Nobody in the sample company is called ${values.as}.`);
+    const answer = await fetch(`${values.at}/control/sign-in`, {
+      method: 'POST',
+      body: JSON.stringify({ userId: person.id }),
+    });
+    await page.evaluate(
+      (event) => new BroadcastChannel('norvik.panel').postMessage({ name: 'signIn', event }),
+      await answer.json(),
+    );
+    await page.getByTestId('MAIN_BOTTOM_TAB').or(page.getByRole('tablist')).first().waitFor();
+  }
+  if (values.route) {
+    await page.evaluate(
+      ([route, params]) => globalThis.navigate(route, params),
+      [values.route, JSON.parse(values.params)],
+    );
+  }
+  await page.waitForLoadState('networkidle').catch(() => {});
+  const open = await page.evaluate(() => {
+    const names = [];
+    for (
+      let state = globalThis.navigate.ref.getRootState();
+      state;
+      state = state.routes[state.index ?? 0].state
+    ) {
+      names.push(state.routes[state.index ?? 0].name);
+    }
+    return names;
+  });
+  if (values.route && !open.includes(values.route)) {
+    console.log(
+      `${values.route} didn't open; ${open.at(-1)} shows. A screen within another stack is reached through it:`,
+    );
+    console.log(`--route USER_MENU_STACK --params '{"screen":"LANGUAGE_SCREEN"}'`);
+  }
+}
+
+async function takeSteps() {
+  for (const { kind, name, value } of tokens) {
+    if (kind !== 'option') continue;
+    if (name === 'tap') {
+      const target = page.getByLabel(value, { exact: true }).or(page.getByText(value, { exact: true }));
+      await target.filter({ visible: true }).last().click({ timeout: 5000 });
+      await pause();
+    } else if (name === 'type') {
+      await page.keyboard.type(value);
+    }
+  }
+}
+
+async function takePicture() {
+  if (values.full) {
+    const height = await page.evaluate(() =>
+      Math.max(...[...document.querySelectorAll('*')].map((element) => element.scrollHeight)),
+    );
+    await page.setViewportSize({ width: Number(values.width), height: Math.min(height, 12_000) });
+    await pause();
+  }
+  const name = file ?? [values.route, values.as].filter(Boolean).join(' ');
+  const out = resolve(values.out ?? `${root}/.look/${name.replace(/[^\w]+/g, '-')}.png`);
+  mkdirSync(dirname(out), { recursive: true });
+  await page.screenshot({ path: out });
+  console.log(out);
+}
 
 const browser = await chromium.launch({
   executablePath: findBrowser(),
-  // The page is made up here, so the browser would take localhost for a foreign network.
+  // The page of a component is made up here, so the browser would take localhost for a foreign network.
   args: ['--disable-features=LocalNetworkAccessChecks'],
 });
 const page = await browser.newPage({
@@ -79,48 +166,25 @@ const page = await browser.newPage({
   hasTouch: true,
   locale: 'en-GB',
 });
-page.on(
-  'console',
-  (message) => message.type() === 'error' && console.log('console:', message.text().slice(0, 1500)),
-);
+page.on('console', (message) => {
+  if (message.type() === 'error') console.log('console:', message.text().slice(0, 1500));
+});
 page.on('pageerror', (error) => console.log('error:', String(error.stack ?? error).slice(0, 1500)));
-const html = `<!doctype html><meta charset="utf-8"><style>html,body{height:100%;margin:0}body{overflow:hidden}#root{display:flex;height:100%;flex:1}</style><div id="root"></div>
-<script src="/scratch/.entries/${name}.bundle?platform=web&dev=true&hot=false&lazy=false&transform.engine=hermes&transform.routerRoot=app"></script>`;
-await page.route('**/look.html', (route) => route.fulfill({ contentType: 'text/html', body: html }));
-const bundle = page.waitForResponse((response) => response.url().includes('.bundle'), { timeout: 180_000 });
-await page.goto(`${values.app}/look.html`, { timeout: 180_000 });
-const answer = await bundle;
-if (!answer.ok()) {
-  const text = await answer.text();
-  let message = text;
-  try {
-    message = JSON.parse(text).message;
-  } catch {}
-  console.log(message.slice(0, 3000));
+
+try {
+  await (file ? openComponent() : openScreen());
+  await page
+    .waitForFunction(() => document.getElementById('root').childElementCount > 0, undefined, {
+      timeout: 30_000,
+    })
+    .catch(() => console.log('Nothing was drawn.'));
+  await pause();
+  await takeSteps();
+  await takePicture();
+} catch (error) {
+  const isDown = /ERR_CONNECTION_REFUSED|fetch failed/.test(String(error));
+  console.error(isDown ? `Nothing runs at ${values.at}: start it with \`npm start\`.` : error.message);
+  process.exitCode = 1;
+} finally {
   await browser.close();
-  process.exit(1);
 }
-await page
-  .waitForFunction(() => document.getElementById('root').childElementCount > 0, { timeout: 30_000 })
-  .catch(() => console.log('nothing was drawn'));
-await page.waitForTimeout(Number(values.wait));
-for (const { kind, name: option, value } of tokens) {
-  if (kind !== 'option') continue;
-  if (option === 'tap') {
-    const target = page.getByLabel(value, { exact: true }).or(page.getByText(value, { exact: true }));
-    await target.last().click({ timeout: 5000 });
-    await page.waitForTimeout(Number(values.wait));
-  } else if (option === 'type') {
-    await page.keyboard.type(value);
-  }
-}
-if (values.full) {
-  const height = await page.evaluate(() =>
-    Math.max(...[...document.querySelectorAll('*')].map((element) => element.scrollHeight)),
-  );
-  await page.setViewportSize({ width: Number(values.width), height: Math.min(height, 12_000) });
-  await page.waitForTimeout(300);
-}
-await page.screenshot({ path: out });
-await browser.close();
-console.log(out);

@@ -1,5 +1,5 @@
 // Starts the local server and the application, and opens the page with the phone.
-import { spawn } from 'node:child_process';
+import { exec, spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { parseArgs } from 'node:util';
 import { startServer } from '#server/start';
@@ -74,6 +74,13 @@ async function buildApplication(bundler: string): Promise<void> {
   await answer.arrayBuffer();
 }
 
+/** Writes the types that the application is built from; silent unless something is wrong. */
+function generate(): Promise<void> {
+  return new Promise((resolve, reject) => {
+    exec('npm run -s codegen', (error, out, errors) => (error ? reject(new Error(out + errors)) : resolve()));
+  });
+}
+
 function openBrowser(url: string): void {
   const [command, args] =
     process.platform === 'darwin'
@@ -96,7 +103,7 @@ async function main(): Promise<void> {
   const bundler = `http://127.0.0.1:${bundlerPort}`;
   const server = await startServer({ port, host: values.host, fresh: values.fresh, bundler });
   console.log('Starting the application…');
-  const stopBundler = await startBundler(bundlerPort);
+  const [stopBundler] = await Promise.all([startBundler(bundlerPort), generate()]);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => {
       stopBundler();

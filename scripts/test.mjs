@@ -22,10 +22,14 @@ const env = {
 };
 let failures = 0;
 
-function run(name, command, { show = false } = {}) {
+function run(name, command, { show = false, settings = {} } = {}) {
   const start = Date.now();
   return new Promise((resolve) => {
-    const child = spawn(command, { shell: true, env, stdio: ['ignore', 'pipe', 'pipe'] });
+    const child = spawn(command, {
+      shell: true,
+      env: { ...env, ...settings },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
     let output = '';
     child.stdout.on('data', (chunk) => {
       output += chunk;
@@ -55,7 +59,11 @@ await Promise.all([
   run('format and lint', 'npx biome check --error-on-warnings --diagnostic-level=warn .'),
   run('types', 'npx tsc --noEmit'),
   run('unit and component tests', `npx jest --maxWorkers=${workers}`, { show: true }),
-  values.quick || run('application for the browser', 'npx expo export -p web --output-dir dist/web'),
+  values.quick ||
+    run('application for the browser', 'npx expo export -p web --output-dir dist/web', {
+      // The journeys try forms in it.
+      settings: { EXPO_PUBLIC_GALLERY: 'true' },
+    }),
 ]);
 if (!values.quick) {
   await run('journeys in the browser', 'npx playwright test', { show: true });

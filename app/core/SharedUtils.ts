@@ -11,6 +11,8 @@ import { crashReports } from '#/platform/crashReports';
 import { deviceFacts } from '#/platform/deviceFacts';
 
 const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+/** "Shift" becomes "shift", but "HR" stays. */
+const uncapitalize = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, (letter) => letter.toLowerCase());
 
 const StringEx = {
   /** Cuts a longer text so that it has `maxLength` characters with the suffix. */
@@ -18,6 +20,7 @@ const StringEx = {
     text.length <= maxLength ? text : text.slice(0, maxLength - suffix.length) + suffix,
   toTitleCase: (text: string) => text.split(' ').map(capitalize).join(' '),
   capitalize,
+  uncapitalize,
 };
 
 type Absent = null | undefined;

@@ -1,6 +1,7 @@
 import { constructFrom } from 'date-fns';
 import { Frequency, RRule, type Weekday } from 'rrule';
 import { DateFormat } from '#/core/DateFormat';
+import { SharedUtils } from '#/core/SharedUtils';
 import { ZonedTime } from '#/core/ZonedTime';
 import { t } from '#/i18n/I18n';
 
@@ -100,8 +101,7 @@ const isOwn = ({ origOptions }: RRule) =>
   !toList(origOptions.byweekday)?.some(isNth) &&
   !toList(origOptions.bymonthday)?.some((day) => day < 1);
 
-const capitalize = (text: string) => text.replace(/^[a-z]/, (letter) => letter.toUpperCase());
-const uncapitalize = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
+const { capitalize, uncapitalize } = SharedUtils.StringEx;
 
 function intervalText({ freq, interval: count }: RecurrenceOptions): string {
   const isEach = count === 1;

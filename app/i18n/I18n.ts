@@ -43,12 +43,12 @@ type CheckedValues<Key extends TextKey> =
       : [values: TextValues<Key>];
 
 type Texts = ReadonlyMap<string, string>;
-type TextTree = { readonly [name: string]: string | TextTree | undefined };
+type TextTree = { readonly [name: string]: string | TextTree };
 
 function flatten(tree: TextTree, path = '', texts = new Map<string, string>()): Texts {
   for (const [name, node] of Object.entries(tree)) {
     if (typeof node === 'string') texts.set(path + name, node);
-    else if (node) flatten(node, `${path}${name}.`, texts);
+    else flatten(node, `${path}${name}.`, texts);
   }
   return texts;
 }
@@ -75,7 +75,7 @@ function isSingular(count: number): boolean {
 /** Call it through the session's `SetLanguage` action, which also builds the screens anew. */
 export function setLanguage(code: LanguageCode): void {
   language = code;
-  texts = code === 'en' ? englishTexts : flatten(tables[code] ?? {});
+  texts = flatten(tables[code]);
 }
 
 export function currentLanguage(): LanguageCode {
@@ -89,7 +89,7 @@ export function t<Key extends TextKey>(key: CheckedKey<Key>, ...[values]: Checke
 
 /** What German texts begin with when it is not a noun, as far as the texts get into sentences. */
 const germanSmallWords =
-  /^(Abgelehnt|Abgeschlossen|Abwesend|Aktiv|Alle|Aus|Ausstehend|Beginnt|Bestätigt|Genehmigt|Im|In|Manuell|Nicht|Ohne|Storniert|Verarbeitet|Verspätet|Wartet)(?= |$)/;
+  /^(Abgelehnt|Abgeschlossen|Abwesend|Alle|Aus|Ausstehend|Beginnt|Bestätigt|Genehmigt|Im|In|Manuell|Nicht|Ohne|Storniert|Verarbeitet|Verspätet|Wartet)(?= |$)/;
 
 /** A text as it reads within a sentence: in small letters, but German nouns keep their capitals. */
 export function inSentence(text: string): string {

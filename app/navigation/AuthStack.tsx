@@ -8,7 +8,6 @@ import { Nork__SelectWorkspaceScreen } from '#/features/sign_in/Nork__SelectWork
 import { Nork__SignInScreen } from '#/features/sign_in/Nork__SignInScreen';
 import { Nork__SignInVerificationScreen } from '#/features/sign_in/Nork__SignInVerificationScreen';
 import { Nork__WelcomeScreen } from '#/features/sign_in/Nork__WelcomeScreen';
-import { developerScreens } from '#/navigation/developerScreens';
 import type { RouteName } from '#/navigation/Routes';
 import { type ScreenTable, StackOfScreens } from '#/navigation/StackOfScreens';
 import { useDefaultScreenOptions } from '#/navigation/useDefaultScreenOptions';
@@ -28,7 +27,6 @@ const screens: ScreenTable = {
   SELECT_WORKSPACE_SCREEN: { screen: Nork__SelectWorkspaceScreen, options: { headerLeft: () => null } },
   NOT_INVITED_SCREEN: { screen: Nork__NotInvitedScreen },
   ALREADY_JOINED_SCREEN: { screen: Nork__AlreadyJoinedScreen },
-  ...developerScreens,
 };
 
 const userTokenSelector = (state: AppStoreState) => state.session.userToken;

@@ -1,6 +1,7 @@
 import { cbc } from '@noble/ciphers/aes.js';
 import { md5 } from '@noble/hashes/legacy.js';
 import type { CipherFacility } from '#/platform/cipher';
+import { drawing } from '#/platform/drawing';
 
 const magic = new TextEncoder().encode('Salted__');
 
@@ -54,6 +55,7 @@ async function runAes(direction: 'encrypt' | 'decrypt', bytes: Bytes, passPhrase
 
 export const cipher: CipherFacility = {
   async encipher(text, passPhrase) {
+    await drawing.next();
     const salt = crypto.getRandomValues(new Uint8Array(8));
     const enciphered = await runAes('encrypt', new TextEncoder().encode(text), passPhrase, salt);
     return toBase64(concat(magic, salt, enciphered));

@@ -2,6 +2,7 @@
 import 'react-native-get-random-values';
 import { LogBox } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
+import { navigate } from '#/navigation/navigate';
 import { buildSettings } from '#/platform/buildSettings';
 import { crashReports } from '#/platform/crashReports';
 import { localNotifications } from '#/platform/localNotifications';
@@ -20,3 +21,6 @@ timeZones.install();
 // Screens that others cover stand still until they show again.
 enableFreeze(true);
 push.handleInBackground(localNotifications.raiseBadgeCount);
+
+// Lets the browser's console and `npm run look` go to any screen: navigate('TIMESHEETS_SCREEN').
+if (__DEV__) Object.assign(globalThis, { navigate });

@@ -44,6 +44,7 @@ import { Theme } from './Theme';
 /** The kit under short names. For features and the shell; the kit's own files import each other directly. */
 export const Nork__UI = {
   ...Nork__UI_Text,
+  TextStyles: Nork__UI_Text.Internal.Styles,
   ...GridLayout,
   ...SwipeButtons,
   Theme,

@@ -43,7 +43,7 @@ export function Nork__UI_EmojiIcon({ emoji, width, height, backgroundColor, bord
       {typeof content === 'string' ? (
         <Nork__UI_Text.Body style={styles.emoji}>{content}</Nork__UI_Text.Body>
       ) : (
-        content
+        <View>{content}</View>
       )}
     </View>
   );

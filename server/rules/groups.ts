@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { defineRules, refuse } from '#server/core';
+import { type Context, defineRules, refuse } from '#server/core';
 import type { Row } from '#server/records';
 import { activeAmong, isMember } from './members';
 
@@ -48,6 +48,24 @@ export const seedGroups = (industry: string): { name: string; color: string }[] 
 const seedId = (name: string) => createHash('sha256').update(name).digest('hex').slice(0, 16);
 
 const sameName = (a: string, b: string) => a.trim().toLowerCase() === b.trim().toLowerCase();
+
+/**
+ * The position that somebody has chosen, by its id. One that was only recommended is the workspace's own from then on,
+ * and has an id of its own.
+ */
+export function positionId<Id extends string | null | undefined>(
+  { db, workspace }: Pick<Context, 'db' | 'workspace'>,
+  id: Id,
+): Id | string {
+  if (!id || db.Group.get(id)) return id;
+  const seed = seedGroups(workspace.industry).find(({ name }) => seedId(name) === id);
+  if (!seed) throw refuse('record_not_found', undefined, 'groupId');
+  const present = db.Group.find((group) => sameName(group.name, seed.name));
+  const group = present
+    ? db.Group.update(present, { archived: false })
+    : db.Group.add({ ...seed, userIds: [], archived: false });
+  return group.id;
+}
 
 export const groupRules = defineRules({
   types: {
@@ -105,16 +123,11 @@ export const groupRules = defineRules({
       // Shifts and timesheets of the past go on naming it.
       return db.Group.update(group, { archived: true, userIds: [] });
     },
-    updateWorkspaceGroups({ groupIds }, { db, workspace, must }) {
+    updateWorkspaceGroups({ groupIds }, context) {
+      const { db, must } = context;
       must.general('Company_Manage');
-      const seeds = seedGroups(workspace.industry);
-      const kept = groupIds.map((id) => {
-        const seed = seeds.find(({ name }) => id === seedId(name));
-        const group = seed ? db.Group.find((each) => sameName(each.name, seed.name)) : db.Group.get(id);
-        if (group) return db.Group.update(group, { archived: false });
-        if (seed) return db.Group.add({ ...seed, userIds: [], archived: false });
-        throw refuse('record_not_found');
-      });
+      const kept = groupIds.flatMap((id) => db.Group.get(positionId(context, id)) ?? []);
+      for (const group of kept) db.Group.update(group, { archived: false });
       for (const group of db.Group.list({ archived: false })) {
         if (!kept.includes(group)) db.Group.update(group, { archived: true, userIds: [] });
       }

@@ -48,6 +48,19 @@ test('only who manages members adds them, and only to their schedules', async ()
   expect(namesOf(page).at(-1)).toBe('Ada King');
 });
 
+test('a recommended position becomes one of the workspace when somebody chooses it', async () => {
+  const { change, db, ask } = company;
+  const { groups } = await ask('manager', '{ groups(filter: { seed: true }) { seedGroups { id name } } }');
+  const [{ id, name }] = groups.seedGroups;
+  const hire = async (firstName: string) => {
+    const usersInput = [{ firstName, email: '', groupIds: [id] }];
+    return (await change('manager', 'createUsers', { usersInput }, 'id groups { name }')).result;
+  };
+  expect(await hire('Ada')).toMatchObject([{ groups: [{ name }] }]);
+  expect(await hire('Bo')).toMatchObject([{ groups: [{ name }] }]);
+  expect(db.Group.list({ name })).toHaveLength(1);
+});
+
 test('a kiosk code is shown to its owner and to who manages them', async () => {
   const { ask, idOf } = company;
   const seenBy = async (name: 'employee' | 'manager' | 'shiftPlanner' | 'contractor') =>

@@ -2,6 +2,7 @@ import { type Context, dayStart, defineRules, newId, page, refuse, touches, zone
 import type { Shift } from '#server/records';
 import type { CreateShiftInput, ShiftFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
+import { positionId } from './groups';
 import { activeMembers } from './members';
 import { notify } from './messages';
 import { isRule } from './recurrence';
@@ -65,11 +66,10 @@ function readShift(context: Context, input: Partial<CreateShiftInput>, before?: 
   if (endTime <= startTime) throw refuse('invalid', 'The shift must end after it starts', 'endTime');
   if ((input.breakDuration ?? 0) < 0)
     throw refuse('invalid', 'A break can’t be shorter than nothing', 'breakDuration');
-  const { assigneeId, groupId, jobSiteId, recurrenceRule } = input;
+  const { assigneeId, jobSiteId, recurrenceRule } = input;
   if (assigneeId && !activeMembers(db).some(({ id }) => id === assigneeId)) {
     throw refuse('record_not_found', 'This employee is no longer a member', 'assigneeId');
   }
-  if (groupId && !db.Group.get(groupId)) throw refuse('record_not_found', undefined, 'groupId');
   if (jobSiteId && !db.JobSite.get(jobSiteId)) throw refuse('record_not_found', undefined, 'jobSiteId');
   if (recurrenceRule && !isRule(recurrenceRule)) {
     throw refuse('invalid', 'The rule of repetition can’t be read', 'recurrenceRule');
@@ -81,7 +81,7 @@ function readShift(context: Context, input: Partial<CreateShiftInput>, before?: 
     breakDuration: input.breakDuration,
     endType: input.endType === 'NONE' ? null : (input.endType ?? undefined),
     jobSiteId,
-    groupId,
+    groupId: positionId(context, input.groupId),
     color: input.color,
     note: input.note === undefined ? undefined : input.note || null,
     requireClaimApproval: input.requireClaimApproval ?? undefined,
@@ -95,19 +95,19 @@ function createShift(context: Context, input: NewShift): Shift {
   const schedule = input.scheduleId ? db.Schedule.get(input.scheduleId) : db.Schedule.find({ default: true });
   if (!schedule) throw refuse('record_not_found', 'Choose a schedule first', 'scheduleId');
   must.general('Shift_Manage', schedule.id);
-  const { startTime, endTime, timezone, breakDuration, groupId = null, assigneeId = null } = input;
+  const { startTime, endTime, timezone, breakDuration, assigneeId = null } = input;
   const shift = db.Shift.add({
     endType: null,
     note: null,
     color: null,
     jobSiteId: null,
+    groupId: null,
     requireClaimApproval: false,
     ...withoutAbsent(readShift(context, input)),
     startTime,
     endTime,
     timezone,
     breakDuration,
-    groupId,
     assigneeId,
     state: 'DRAFT',
     systemNote: null,
@@ -116,7 +116,7 @@ function createShift(context: Context, input: NewShift): Shift {
     recurrenceId: null,
     clientId: null,
   });
-  const group = db.Group.get(groupId);
+  const group = db.Group.get(shift.groupId);
   if (input.addGroupToAssignee && group && assigneeId && !group.userIds.includes(assigneeId)) {
     db.Group.update(group, { userIds: [...group.userIds, assigneeId] });
   }

@@ -2,6 +2,7 @@ import { type Context, dayStart, defineRules, page, refuse, touches } from '#ser
 import type { TimeCard } from '#server/records';
 import type { TimeCardFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
+import { positionId } from './groups';
 import { followClock } from './shiftClock';
 
 function visible(context: Context): (card: TimeCard) => boolean {
@@ -50,11 +51,11 @@ export const timeCardRules = defineRules({
     },
   },
   mutations: {
-    createTimeCard({ timezone, groupId, scheduleId, note }, { db, me, workspace }) {
+    createTimeCard({ timezone, groupId, scheduleId, note }, context) {
+      const { db, me, workspace } = context;
       if (!workspace.settings.unscheduledShifts) {
         throw refuse('invalid_action', 'Here you can only clock in to planned shifts');
       }
-      if (groupId && !db.Group.get(groupId)) throw refuse('record_not_found', undefined, 'groupId');
       if (scheduleId && !db.Schedule.get(scheduleId))
         throw refuse('record_not_found', undefined, 'scheduleId');
       return db.TimeCard.add({
@@ -68,7 +69,7 @@ export const timeCardRules = defineRules({
         note: note || null,
         hasWarning: false,
         creatorId: me.id,
-        groupId: groupId ?? null,
+        groupId: positionId(context, groupId ?? null),
         scheduleId: scheduleId ?? null,
       });
     },

@@ -13,6 +13,7 @@ import type { Row, TimeCard } from '#server/records';
 import type { TimesheetBreakInput, TimesheetFilter, TimesheetSourceType } from '#server/schema.generated';
 import { addSystemComment, allowComments, onComment } from './comments';
 import { hasId, hasState, matching, scopeOf } from './filters';
+import { positionId } from './groups';
 import { holdersOf, isMember } from './members';
 import { notify } from './messages';
 import { punchesOf } from './punches';
@@ -179,7 +180,7 @@ function create(context: Context, { employeeId, breaks: inputs, ...input }: NewT
   const { db, me, must, now } = context;
   if (employeeId !== me.id) must.general('Timesheet_Manage');
   if (!isMember(context, employeeId)) throw refuse('record_not_found', undefined, 'employeeId');
-  const { from, to, timezone, scheduleId = null, groupId = null } = input;
+  const { from, to, timezone, scheduleId = null } = input;
   const breaks = changeBreaks([], inputs);
   return db.Timesheet.add({
     creatorId: me.id,
@@ -192,7 +193,7 @@ function create(context: Context, { employeeId, breaks: inputs, ...input }: NewT
     breaks,
     totalDuration: totalOf({ from, to, breaks }),
     scheduleId,
-    groupId,
+    groupId: positionId(context, input.groupId ?? null),
     approverId: null,
     draftAt: now(),
     submittedAt: null,
@@ -203,7 +204,7 @@ type Change = Partial<NewTimesheet> & { timesheetId: string };
 
 function change(context: Context, timesheet: Timesheet, { breaks: inputs, ...input }: Change) {
   const before = { ...timesheet };
-  const { employeeId, scheduleId, groupId, timezone } = input;
+  const { employeeId, scheduleId, timezone } = input;
   if (employeeId && employeeId !== timesheet.employeeId) {
     context.must.general('Timesheet_Manage');
     if (!isMember(context, employeeId)) throw refuse('record_not_found', undefined, 'employeeId');
@@ -218,7 +219,7 @@ function change(context: Context, timesheet: Timesheet, { breaks: inputs, ...inp
   context.db.Timesheet.update(timesheet, {
     employeeId,
     scheduleId,
-    groupId,
+    groupId: positionId(context, input.groupId),
     timezone,
     ...times,
     totalDuration,

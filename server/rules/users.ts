@@ -3,6 +3,7 @@ import { dayInZone, dayStart, touches } from '#server/core/times';
 import type { ManagingSchedule, Row, Shift, User } from '#server/records';
 import type { UserFilter } from '#server/schema.generated';
 import { alternatives } from './alternatives';
+import { positionId } from './groups';
 import { activeMembers, addMember, isMember, membershipOf, setGroups, setSchedules } from './members';
 import { joinFixedChannels } from './messages';
 import { joinSharedBoards } from './sharedBoards';
@@ -167,7 +168,7 @@ export const userRules = defineRules({
         if (email && !known) checkAddress(company.db, email);
         if (input.roles?.some((role) => role !== 'EMPLOYEE')) must.general('Company_Manage');
         const scheduleIds = schedulesFor(context, input.scheduleIds);
-        if (input.groupIds?.some((id) => !db.Group.get(id))) throw refuse('record_not_found');
+        const groupIds = (input.groupIds ?? []).map((id) => positionId(context, id));
         checkUpload(context, input.avatarKey);
         const user =
           known ??
@@ -187,7 +188,7 @@ export const userRules = defineRules({
         addMember(context, user, {
           roles: input.roles ?? undefined,
           scheduleIds,
-          groupIds: input.groupIds ?? [],
+          groupIds,
           settings: {
             typicalWorkDuration: input.settings?.typicalWorkDuration ?? null,
             maxDurationPerWeek: input.settings?.maxDurationPerWeek ?? null,
@@ -234,7 +235,11 @@ export const userRules = defineRules({
         const held = db.Group.list((group) => group.userIds.includes(userId)).map(({ id }) => id);
         const same = held.length === groupIds.length && held.every((id) => groupIds.includes(id));
         if (!same && !may.general('People_Manage')) throw refuse('not_authorized');
-        setGroups(db, userId, groupIds);
+        setGroups(
+          db,
+          userId,
+          groupIds.map((id) => positionId(context, id)),
+        );
       }
       if (scheduleIds) {
         const held = db.ScheduleUser.list({ userId }).map(({ scheduleId }) => scheduleId);

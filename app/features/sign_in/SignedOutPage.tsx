@@ -2,28 +2,25 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GridMetrics } from '#/ui/GridMetrics';
-import { KeyboardArea } from '#/ui/KeyboardArea';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 import { NorkStyles } from '#/ui/NorkStyles';
 import { Spacing } from '#/ui/Spacing';
 
 type Props = { title: string; children: ReactNode };
 
-/** A page for somebody who is not signed in yet. Its field stays above the keyboard, and buttons act beside it. */
+/** A page for somebody who is not signed in yet. Its buttons act while the keyboard is open. */
 export function SignedOutPage({ title, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardArea>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.s5 }]}
-      >
-        <Nork__UI_Text.BigTitle accessibilityRole="header" style={[NorkStyles.textCenter, styles.title]}>
-          {title}
-        </Nork__UI_Text.BigTitle>
-        {children}
-      </ScrollView>
-    </KeyboardArea>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.s5 }]}
+    >
+      <Nork__UI_Text.BigTitle accessibilityRole="header" style={[NorkStyles.textCenter, styles.title]}>
+        {title}
+      </Nork__UI_Text.BigTitle>
+      {children}
+    </ScrollView>
   );
 }
 

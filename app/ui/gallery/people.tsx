@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Nork__UI_AvatarCircle } from '../Nork__UI_AvatarCircle';
 import { Nork__UI_AvatarSquare } from '../Nork__UI_AvatarSquare';
+import { Nork__UI_EmojiIcon } from '../Nork__UI_EmojiIcon';
 import { Nork__UI_Identicon } from '../Nork__UI_Identicon';
 import { Nork__UI_ProgressiveFastImage } from '../Nork__UI_ProgressiveFastImage';
 import { Nork__UI_ProgressiveImage } from '../Nork__UI_ProgressiveImage';
@@ -15,6 +16,14 @@ const photo = `data:image/svg+xml,${encodeURIComponent(drawing)}`;
 const broken = 'http://localhost:9/nothing.png';
 const never = 'http://10.255.255.1/never.png';
 const nothing = () => {};
+const channels = [
+  { emoji: ':nork_announcements:', color: '#FFD700' },
+  { emoji: ':nork_everyone:', color: '#5856D6' },
+  { emoji: ':nork_open_chat:', color: '#34C759' },
+  { emoji: ':nork_private_chat:', color: '#FF2D55' },
+  { emoji: '🍋', color: '#008B8B' },
+  { emoji: '🎉', color: '' },
+];
 const { UserRow, AllUsersRow, NoneUserRow } = { UserRow: Nork__UI_UserRow, ...Nork__UI_UserRow };
 
 export function GalleryPeople() {
@@ -37,6 +46,13 @@ export function GalleryPeople() {
         <Side>
           {[photo, broken, never, undefined].map((url) => (
             <Nork__UI_AvatarSquare key={String(url)} imageUrl={url} name="Ben Okafor" />
+          ))}
+        </Side>
+      </Block>
+      <Block title="Channels: those of every workspace, one with an emoji, one without a colour">
+        <Side>
+          {channels.map(({ emoji, color }) => (
+            <Nork__UI_EmojiIcon key={emoji} emoji={emoji} backgroundColor={color} width={48} height={48} />
           ))}
         </Side>
       </Block>

@@ -1,0 +1,65 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Contact, requestPermissionsAsync } from 'expo-contacts';
+import { Nork__ContactsSelectScreen } from '#/features/people/Nork__ContactsSelectScreen';
+import { navigate } from '#/navigation/navigate';
+import { mount } from '#/testing/mount';
+
+const entry = (id: string, givenName: string | null, familyName: string | null, addresses = '') => {
+  const each = addresses.split(' ').filter((address) => address !== '');
+  return {
+    id,
+    givenName,
+    familyName,
+    emails: each.filter((address) => address.includes('@')).map((address) => ({ address })),
+    phones: each.filter((address) => !address.includes('@')).map((number) => ({ number })),
+    thumbnail: null,
+    dates: [{ label: 'birthday', date: { year: 1990, month: 3, day: 5 } }],
+  };
+};
+
+const book = [
+  entry('1', 'Ana', 'Duarte', 'ana@example.com'),
+  entry('2', 'Ben', null, '(207)555-0162'),
+  // A second address is as good as the first.
+  entry('3', 'Em', 'C.', 'em@example.com +12075550106'),
+  entry('4', ' ', null, 'nobody@example.com'),
+  ...Array.from({ length: 30 }, (_, index) => entry(`more${index}`, 'Zoe', `No. ${index}`)),
+];
+
+test('who is picked joins, also while a search hides them', async () => {
+  jest.mocked(Contact.getAllDetails).mockResolvedValue(book as never);
+  const { company } = await mount(<Nork__ContactsSelectScreen />, {
+    as: 'owner',
+    name: 'CONTACTS_SELECT_SCREEN',
+  });
+  fireEvent.press(await screen.findByRole('checkbox', { name: /Ana Duarte/ }));
+  const member = screen.getByRole('checkbox', { name: 'Em C.' });
+  expect(member).toBeDisabled();
+  expect(within(member).getByText('Sent')).toBeTruthy();
+  expect(screen.getByRole('checkbox', { name: /nobody/ })).toBeDisabled();
+  expect(screen.queryByText('Zoe No. 29')).toBeNull();
+
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), ' BEN ');
+  await waitFor(() => expect(screen.queryByText('Ana Duarte')).toBeNull());
+  fireEvent.press(screen.getByRole('checkbox', { name: /Ben/ }));
+  await screen.findByRole('checkbox', { name: /Ben/, checked: true });
+
+  // Nothing is lost when it fails.
+  company.faults.add({ operation: 'CreateUsersMutation', kind: 'drop' });
+  fireEvent.press(screen.getByText('Invite'));
+  await screen.findByText(/Check your internet connection/);
+  await waitFor(() => expect(screen.getByText('Invite')).toBeEnabled());
+  fireEvent.press(screen.getByText('Invite'));
+  expect(await screen.findByText(/Invitation emails will be sent/)).toBeTruthy();
+  const birthday = '1990-03-05T00:00:00.000Z';
+  expect(company.db.User.find({ name: 'Ana Duarte' })).toMatchObject({ email: 'ana@example.com', birthday });
+  expect(company.db.User.find({ name: 'Ben' })).toMatchObject({ email: null, phoneNumber: '+12075550162' });
+});
+
+test('without the permission there is nobody, and a way to give it', async () => {
+  jest.mocked(requestPermissionsAsync).mockResolvedValueOnce({ granted: false } as never);
+  await mount(<Nork__ContactsSelectScreen />, { as: 'owner', name: 'CONTACTS_SELECT_SCREEN' });
+  expect(await screen.findByText('No Contacts Found')).toBeTruthy();
+  expect(screen.getByText('Open settings')).toBeTruthy();
+  expect(navigate.ref.getCurrentRoute()?.name).toBe('CONTACTS_SELECT_SCREEN');
+});
