@@ -1,8 +1,13 @@
 const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const config = getDefaultConfig(__dirname);
+
 // A release build has its settings written into the code. What was compiled with others must not come from the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-const cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
+config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 
-module.exports = { ...getDefaultConfig(__dirname), cacheVersion };
+// A module is loaded when something in it is first used: the first screen doesn't wait for the others.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
+module.exports = config;

@@ -4,6 +4,7 @@ test('one signs in with the code, looks round and signs out, and the next person
   app,
   company,
   openGallery,
+  restart,
   signIn,
 }) => {
   await app.getByRole('button', { name: 'Sign In' }).click();
@@ -11,7 +12,11 @@ test('one signs in with the code, looks round and signs out, and the next person
   await app.getByRole('button', { name: 'Next' }).click();
   await app.getByLabel('verification code').fill(company.db.Message.find({ kind: 'code' })?.text ?? '');
   await app.getByRole('button', { name: 'Next' }).click();
+  await expect(app.getByRole('tab').first()).toBeVisible();
+  await openGallery('Form kit', 'Pickers', 'Employee');
+  await expect(app.getByText('Helen Marsh')).toBeVisible();
 
+  await restart();
   const tabs = {
     'My Shifts': 'SHIFTS_SCHEDULE_SCREEN',
     Inbox: 'INBOX_SCREEN',
@@ -23,10 +28,7 @@ test('one signs in with the code, looks round and signs out, and the next person
     await app.getByRole('tab', { name }).click();
     await expect(app.getByTestId(screen)).toBeVisible();
   }
-  await openGallery('Form kit', 'Pickers', 'Employee');
-  await expect(app.getByText('Helen Marsh')).toBeVisible();
-
-  await openGallery('Screens', 'USER_MENU_STACK');
+  await app.getByRole('button', { name: 'Profile' }).click();
   await expect(app.getByTestId('USER_MENU_SCREEN').getByText('Emma Castillo')).toBeVisible();
   await app.getByText('Sign Out').click();
   await app.getByRole('button', { name: 'Agree' }).click();

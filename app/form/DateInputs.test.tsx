@@ -1,11 +1,13 @@
 import { TZDate } from '@date-fns/tz';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns';
 import { useState } from 'react';
+import { Form } from '#/form/Form';
 import { Nork__Form_DateAndTimeInput } from '#/form/Nork__Form_DateAndTimeInput';
 import { Nork__Form_TimeRangeInput } from '#/form/Nork__Form_TimeRangeInput';
 import { mount } from '#/testing/mount';
 import { turnWheel } from '#/testing/turnWheel';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
 
 /** Buttons act in the frame after the press. */
 const press = (text: string) =>
@@ -71,6 +73,43 @@ test('one wheel is open at a time, and none opens while the form is sent', async
   await mount(<Range mode="datetime" submitting />, { as: 'manager' });
   await press('Start Time');
   expect(() => turnWheel('2025-01-07 12:00')).toThrow('No date wheel is open');
+});
+
+const RangeForm = Form.Make<{ from: Date; to: Date }>()({ from: undefined, to: undefined });
+
+function WholeForm({ onSave }: { onSave: (times: string) => void }) {
+  const { input, submitting, submit, ...form } = RangeForm.useForm(
+    { from: inTokyo(7, 9), to: inTokyo(7, 17) },
+    ({ from, to }) => onSave(`${format(from, 'HH:mm')} to ${format(to, 'HH:mm')}`),
+  );
+  return (
+    <>
+      <Nork__Form_TimeRangeInput
+        mode="time"
+        submitting={submitting}
+        fromTime={input.from}
+        toTime={input.to}
+        updateFromTime={form.updateFrom}
+        updateToTime={form.updateTo}
+      />
+      <Nork__UI_Button.SaveButton onPress={submit} />
+    </>
+  );
+}
+
+test('Save takes the time at which the wheel comes to rest, also after another row was opened', async () => {
+  const save = jest.fn();
+  await mount(<WholeForm onSave={save} />, { as: 'manager' });
+  await press('Start Time');
+  await turnWheel.slowly('2025-01-07 11:30', async () => {
+    await press('End Time');
+    await press('Save');
+    await press('Save');
+    // Longer than the picker of the first row takes to close.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+    expect(save).not.toHaveBeenCalled();
+  });
+  await waitFor(() => expect(save.mock.calls).toEqual([['11:30 to 17:00']]));
 });
 
 function Day({ to }: { to: Date }) {

@@ -1,4 +1,4 @@
-import { constructFrom, format, toDate } from 'date-fns';
+import { constructFrom, endOfDay, format, roundToNearestMinutes, startOfDay, toDate } from 'date-fns';
 import type { AppStoreState } from '#/core/AppReducer';
 import { AppStore } from '#/core/AppStore';
 import { TimeFormatHooks } from '#/core/TimeFormatHooks';
@@ -87,8 +87,13 @@ function Picker({
   const palette = Theme.useColors();
   const language = AppStore.useSelector(languageSelector);
   const is24h = TimeFormatHooks.useIs24hTimeFormat();
-  /** What the clock of the date's zone shows at a limit. */
-  const limit = (moment: Date | undefined) => moment && toDevice(constructFrom(date, +moment));
+  /** On the clock of the date's zone, and at a value that the wheel can show: it would refuse the steps around it. */
+  const limit = (moment: Date | undefined, roundingMethod: 'ceil' | 'floor') => {
+    if (!moment) return undefined;
+    const onClock = constructFrom(date, +moment);
+    if (mode === 'date') return toDevice((roundingMethod === 'ceil' ? startOfDay : endOfDay)(onClock));
+    return toDevice(roundToNearestMinutes(onClock, { nearestTo: minuteInterval, roundingMethod }));
+  };
   return (
     <DateWheel
       key={modeToString(mode)}
@@ -99,8 +104,8 @@ function Picker({
         if (!isSameOnWheel(date, picked, mode, minuteInterval))
           onDateChange?.(withPicked(date, picked, mode));
       }}
-      minimumDate={limit(minimumDate)}
-      maximumDate={limit(maximumDate)}
+      minimumDate={limit(minimumDate, 'ceil')}
+      maximumDate={limit(maximumDate, 'floor')}
       minuteInterval={minuteInterval}
       locale={wheelLocale(language, is24h)}
       textColor={Theme.getColor(textColor, palette)}

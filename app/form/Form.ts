@@ -1,4 +1,8 @@
 import { FormEngine } from '#/form/FormEngine';
+import { Nork__Form_AttachmentPicker } from '#/form/Nork__Form_AttachmentPicker';
+import { Nork__Form_DateTimeField } from '#/form/Nork__Form_DateTimeField';
+import { Nork__Form_DateTimePickerRow } from '#/form/Nork__Form_DateTimePickerRow';
+import { Nork__Form_SelectField } from '#/form/Nork__Form_SelectField';
 import { Validation, type ValidationResult } from '#/form/Validation';
 
 /** The words that a row shows under itself: `error={Form.getError(form.nameResult)}`. */
@@ -7,4 +11,12 @@ function getError(result: ValidationResult<unknown> | undefined): string | undef
 }
 
 /** What forms are made of. For features; the form kit's own files import each other directly. */
-export const Form = { Make: FormEngine.Make, getError, Validation };
+export const Form = {
+  Make: FormEngine.Make,
+  getError,
+  Validation,
+  AttachmentPicker: Nork__Form_AttachmentPicker,
+  DateTimeField: Nork__Form_DateTimeField,
+  DateTimePickerRow: Nork__Form_DateTimePickerRow,
+  SelectField: Nork__Form_SelectField,
+};

@@ -12,6 +12,7 @@ import {
 } from '#/form/FormStates';
 import type { FieldStatus, FormModule, FormRules, OnlyFields, SubmitHandler } from '#/form/FormTypes';
 import { crashReports } from '#/platform/crashReports';
+import { turningWheels } from '#/platform/turningWheels';
 
 const { capitalize } = SharedUtils.StringEx;
 
@@ -123,7 +124,7 @@ function makeFormActions(dispatch: Dispatch, getLatest: () => Latest) {
   }
 
   return {
-    submit: () => dispatch({ type: 'Submit', onSubmit: send }),
+    submit: () => turningWheels.afterRest(() => dispatch({ type: 'Submit', onSubmit: send })),
     reset,
     dismissSubmissionResult,
     dismissSubmissionError: () => dispatch({ type: 'DismissError' }),

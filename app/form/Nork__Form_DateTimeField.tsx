@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DateTimePicker } from '#/form/DateTimePicker';
+import { useAfterWheels } from '#/form/useAfterWheels';
 import { t } from '#/i18n/I18n';
 import { GridLayout } from '#/ui/GridLayout';
 import { GridMetrics } from '#/ui/GridMetrics';
@@ -38,6 +39,9 @@ export function Nork__Form_DateTimeField({ render, title, onDatePick = () => {} 
     onDatePick(picked);
     toggle();
   };
+  const finish = useAfterWheels(() => {
+    if (isOpen) pick(date);
+  });
   const { navigationBackground, systemBackground } = Theme.useColors();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -55,7 +59,7 @@ export function Nork__Form_DateTimeField({ render, title, onDatePick = () => {} 
             <GridLayout.Row style={[styles.header, { backgroundColor: navigationBackground }]}>
               <Nork__UI_Button.CancelButton onPress={toggle} />
               {title !== undefined && <Headline accessibilityRole="header">{title}</Headline>}
-              <Nork__UI_Button.DoneButton onPress={() => pick(date)} />
+              <Nork__UI_Button.DoneButton onPress={finish} />
             </GridLayout.Row>
             <View style={{ backgroundColor: systemBackground, paddingBottom: bottom }}>
               <Shortcuts onPick={pick} />

@@ -4,6 +4,7 @@ import { DateFormat } from '#/core/DateFormat';
 import { TimeFormatHooks } from '#/core/TimeFormatHooks';
 import { type DateTimeMode, DateTimePicker, type MinuteInterval } from '#/form/DateTimePicker';
 import { Nork__Form_InlineContainer } from '#/form/Nork__Form_InlineContainer';
+import { turningWheels } from '#/platform/turningWheels';
 import { GridLayout } from '#/ui/GridLayout';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
@@ -81,9 +82,11 @@ function useHasWheel() {
     clearTimeout(timer.current);
     setState('open');
   };
+  // A wheel that goes while it turns never says where it would have stopped.
+  const remove = () => setState((before) => (before === 'open' ? before : undefined));
   const close = () => {
     setState((before) => before && 'closing');
-    timer.current = setTimeout(() => setState(undefined), closingTime);
+    timer.current = setTimeout(() => turningWheels.afterRest(remove), closingTime);
   };
   return [state, open, close] as const;
 }

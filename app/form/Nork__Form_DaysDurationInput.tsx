@@ -2,6 +2,7 @@ import { isWeekend } from 'date-fns';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DateFormat } from '#/core/DateFormat';
+import { SharedUtils } from '#/core/SharedUtils';
 import { type DayDuration, DaysDuration } from '#/form/DaysDuration';
 import { Nork__Form_DurationInput } from '#/form/Nork__Form_DurationInput';
 import { Nork__Form_Modal } from '#/form/Nork__Form_Modal';
@@ -82,10 +83,13 @@ function DaysDurationModalContent({
 }: ContentProps) {
   const { gray6, systemBackground } = Theme.useColors();
   const [days, setDays] = useState(value);
-  const setMinutes = (date: Date, minutes = 0) =>
-    setDays((before) =>
-      before.map((day) => (+day.date === +date ? { date, minutes, type_: 'manuallySet' } : day)),
-    );
+  const setMinutes = (index: number, minutes = 0) =>
+    setDays((before) => {
+      const given = value[index] as DayDuration;
+      const day: DayDuration = { ...given, minutes, type_: 'manuallySet' };
+      // Typed as it was, it still is what it was.
+      return SharedUtils.ArrayEx.replaceAt(before, index, minutes === given.minutes ? given : day);
+    });
   return (
     <>
       <Nork__Form_Modal.ModalHeader
@@ -118,7 +122,7 @@ function DaysDurationModalContent({
               label={DateFormat.formatShortDate(date)}
               renderLabel={(label) => <Body color={isWeekend(date) ? 'pink' : 'label'}>{label}</Body>}
               duration={minutes}
-              onDurationChange={(next) => setMinutes(date, next)}
+              onDurationChange={(next) => setMinutes(index, next)}
               showDiff={showDiff}
             />
           </View>

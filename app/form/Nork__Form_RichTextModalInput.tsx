@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RichTextNode } from '#/form/ForeignContent';
 import { Nork__Form_Modal } from '#/form/Nork__Form_Modal';
 import { RichTextToolbar } from '#/form/RichTextToolbar';
@@ -11,7 +10,6 @@ import { useRichTextEditor } from '#/form/useRichTextEditor';
 import { t } from '#/i18n/I18n';
 import { crashReports } from '#/platform/crashReports';
 import { GridLayout } from '#/ui/GridLayout';
-import { KeyboardArea } from '#/ui/KeyboardArea';
 import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 import { NorkStyles } from '#/ui/NorkStyles';
@@ -95,7 +93,6 @@ type ContentProps = {
 /** The editor. Only Done changes the form. */
 function ModalContent({ initialContent, onChange, onClose, placeholder = '' }: ContentProps) {
   const { systemBackground } = Theme.useColors();
-  const { top } = useSafeAreaInsets();
   const { editor, read } = useRichTextEditor(initialContent, placeholder);
   const [state, setState] = useState<'writing' | 'saving' | 'failed'>('writing');
   const finish = async () => {
@@ -110,7 +107,7 @@ function ModalContent({ initialContent, onChange, onClose, placeholder = '' }: C
     }
   };
   return (
-    <KeyboardArea top={top}>
+    <>
       <Nork__Form_Modal.ModalHeader
         headerLeft={<Nork__UI_Button.CancelButton onPress={onClose} />}
         headerRight={<Nork__UI_Button.DoneButton onPress={finish} loading={state === 'saving'} />}
@@ -122,7 +119,7 @@ function ModalContent({ initialContent, onChange, onClose, placeholder = '' }: C
         <RichTextView editor={editor} label={placeholder} />
       </View>
       <RichTextToolbar editor={editor} />
-    </KeyboardArea>
+    </>
   );
 }
 

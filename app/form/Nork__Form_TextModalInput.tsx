@@ -30,7 +30,7 @@ type EditorOptions = Pick<
 
 type Props = EditorOptions & {
   value?: string;
-  /** Called once for each edit, when it is done. */
+  /** Called once when an edit is done, and not for one that changed nothing. */
   onChangeText: (text: string) => void;
   editable?: boolean;
   placeholder?: string;
@@ -80,7 +80,7 @@ function TextModalInput({
           label={placeholder}
           onCancel={close}
           onDone={(text) => {
-            onChangeText(text);
+            if (text !== value) onChangeText(text);
             close();
           }}
         />

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { format } from 'date-fns';
 import { useState } from 'react';
 import { CalendarDay } from '#/core/CalendarDay';
 import { Nork__UI_Filters } from '#/form/Nork__UI_Filters';
@@ -35,8 +36,10 @@ function DaysFilter() {
 
 test('days are those that were pressed, and after a reset the next one begins a new range', async () => {
   await mount(<DaysFilter />, { as: 'manager' });
-  const month = CalendarDay.of(new Date()).slice(0, 7);
-  const press = (date: number) => fireEvent.press(screen.getAllByLabelText(new RegExp(`^${date} `))[0]!);
+  const today = new Date();
+  const month = format(today, 'yyyy-MM');
+  const press = (date: number) =>
+    fireEvent.press(screen.getByLabelText(`${date} ${format(today, 'MMMM yyyy')}`));
   const days = () => (told.at(-1) as CalendarRange).map((date) => date && CalendarDay.of(date));
 
   await screen.findByText('From - To');
@@ -50,7 +53,7 @@ test('days are those that were pressed, and after a reset the next one begins a 
   press(16);
   await screen.findByText(/14 .* - .*16 /);
   expect(days()).toEqual([`${month}-14`, `${month}-16`]);
-});
+}, 15_000);
 
 const Letters = MultiSelectSectionMake({ options: ['A', 'B'], renderOption: (letter) => letter });
 

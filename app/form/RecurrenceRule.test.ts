@@ -1,10 +1,11 @@
 import { TZDate } from '@date-fns/tz';
 import { format } from 'date-fns';
+import type { RRule } from 'rrule';
 import { RecurrenceRule } from '#/form/RecurrenceRule';
 import { setLanguage } from '#/i18n/I18n';
 
 const { parse, toOptions, withOptions, toWords, occurrences, Frequency, Days } = RecurrenceRule;
-const toText = (rule = parse('')) => rule && RecurrenceRule.toString(rule);
+const toText = (rule: RRule) => RecurrenceRule.toString(rule);
 
 test.each([
   ['FREQ=DAILY;INTERVAL=2', 'Every 2 days'],
@@ -40,7 +41,11 @@ test('only what is changed changes', () => {
   expect(toText(withOptions(undefined, { freq: Frequency.WEEKLY, interval: 1, byweekday: [2, 4, 0] }))).toBe(
     'FREQ=WEEKLY;INTERVAL=1;BYDAY=WE,FR,MO',
   );
-  expect([parse('every day'), Days.fromDate(new Date(Number.NaN))]).toEqual([undefined, -1]);
+  expect([parse('every day'), parse(''), Days.fromDate(new Date(Number.NaN))]).toEqual([
+    undefined,
+    undefined,
+    -1,
+  ]);
 });
 
 test('a shift repeats at the same time of its clock, also when that changes, and on the last day', () => {

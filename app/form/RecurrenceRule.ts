@@ -37,6 +37,8 @@ const withoutName = (text: string) => text.replace('RRULE:', '');
 function parse(text: string): RRule | undefined {
   try {
     const rule = RRule.fromString(text);
+    // The engine takes a text that says nothing for "every year".
+    if (rule.origOptions.freq === undefined) return undefined;
     texts.set(rule, withoutName(text));
     return rule;
   } catch {

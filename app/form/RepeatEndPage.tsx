@@ -10,6 +10,7 @@ import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
 import { type RecurrenceOptions, RecurrenceRule } from '#/form/RecurrenceRule';
 import { SelectRow } from '#/form/SelectRow';
 import { TextField } from '#/form/TextField';
+import { useAfterWheels } from '#/form/useAfterWheels';
 import { useRecordZone } from '#/form/useRecordZone';
 import { t } from '#/i18n/I18n';
 import { KeyboardScrollView } from '#/ui/KeyboardScrollView';
@@ -64,11 +65,11 @@ export function RepeatEndPage({ onClose, options, setOptions, date }: Props) {
   });
   const endOn = (day: Date) => setEnd({ until: ZonedTime.zonedTimeToUtc(endOfRepetition(day), zone) });
 
-  const finish = () => {
+  const finish = useAfterWheels(() => {
     const count = Math.min(Number(end.count ?? 0), greatestCount);
     setOptions({ ...options, until: end.until, count: count > 0 ? count : undefined });
     onClose();
-  };
+  });
   return (
     <>
       <Nork__Form_Modal.ModalHeader

@@ -159,12 +159,19 @@ function FoldingSection({ isOpen, height, header, children }: FoldingProps) {
 
 type SectionProps = { options: Options; setOptions: (options: Options) => void };
 
-function DaysSection({ options, setOptions }: SectionProps) {
+const hasDays = (options: Options) =>
+  options?.freq === Frequency.WEEKLY || options?.freq === Frequency.MONTHLY;
+
+function DaysSection({ options: chosen, setOptions }: SectionProps) {
+  const isOpen = hasDays(chosen);
+  // While it closes it shows what it showed before.
+  const [options, setShown] = useState(chosen);
+  if (isOpen && options !== chosen) setShown(chosen);
   const isWeekly = options?.freq === Frequency.WEEKLY;
   const isMonthly = options?.freq === Frequency.MONTHLY;
   return (
     <FoldingSection
-      isOpen={isWeekly || isMonthly}
+      isOpen={isOpen}
       height={isMonthly ? monthDaySectionHeight : weekDaysSectionHeight}
       header={t('form.recurrence_input.on_date')}
     >

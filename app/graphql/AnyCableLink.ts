@@ -14,6 +14,11 @@ export type AnyCableOptions = {
   connectionParams?: ConnectionParameters | ((operation: ApolloLink.Operation) => ConnectionParameters);
 };
 
+export type SubscriptionContext = {
+  /** The server tells events from now on. Comes again after each lost connection. */
+  onStart?: () => void;
+};
+
 type ServerMessage = { result?: { data?: unknown; errors?: unknown }; more?: boolean };
 
 /** One connection for a session token, whoever subscribes. */
@@ -86,6 +91,8 @@ export class AnyCableLink extends ApolloLink {
       if (!token) return observer.complete();
 
       const { connectionParams } = this;
+      const { onStart } = operation.getContext() as SubscriptionContext;
+      let isStarted = false;
       const channelId = RandomId.make();
       const parameters = {
         channel: this.channelName,
@@ -94,16 +101,20 @@ export class AnyCableLink extends ApolloLink {
         ...(typeof connectionParams === 'function' ? connectionParams(operation) : connectionParams),
       };
       const channel = this.getConsumer(token).join(parameters, {
-        connected: () =>
+        connected: () => {
+          isStarted = false;
           channel.perform(this.actionName, {
             query: print(operation.query),
             variables: operation.variables,
             operationName: operation.operationName,
-          }),
+          });
+        },
         received: (message) => {
-          const { result, more } = message as ServerMessage;
+          const { result, more } = (message ?? {}) as ServerMessage;
           if (result?.data || result?.errors) observer.next(result as ApolloLink.Result);
-          if (more !== true) observer.complete();
+          if (more !== true) return observer.complete();
+          if (!isStarted) onStart?.();
+          isStarted = true;
         },
         rejected: () => console.log('Rejected subscription channel:', channelId),
         disconnected: (willReconnect) =>

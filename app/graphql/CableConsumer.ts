@@ -3,9 +3,9 @@ import { connection } from '#/platform/connection';
 
 /**
  * `connect`: the server has welcomed us. `keepalive`: it is still there. `disconnect`: the connection was lost
- * and is being restored. `close`: it is given up. `restored`: after a loss, every channel has answered again.
+ * and is being restored. `close`: it is given up.
  */
-export type CableEvent = 'connect' | 'keepalive' | 'disconnect' | 'close' | 'restored';
+export type CableEvent = 'connect' | 'keepalive' | 'disconnect' | 'close';
 
 export type ChannelHandlers = {
   /** The server has let us in. Comes again after each lost connection. */
@@ -46,11 +46,9 @@ export class CableConsumer {
   private socket: WebSocket | undefined;
   private welcomed = false;
   private willReconnect = true;
-  private lostBefore = false;
   private attempts = 0;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private readonly channels = new Map<string, ChannelHandlers>();
-  private readonly unanswered = new Set<string>();
   private readonly listeners = new Map<CableEvent, Set<() => void>>();
   private readonly leaveDevice: (() => void)[];
 
@@ -82,7 +80,6 @@ export class CableConsumer {
         this.send({ command: 'message', identifier, data: JSON.stringify({ ...payload, action }) }),
       unsubscribe: () => {
         if (!this.channels.delete(identifier)) return;
-        this.unanswered.delete(identifier);
         if (this.welcomed) this.send({ command: 'unsubscribe', identifier });
       },
     };
@@ -144,7 +141,6 @@ export class CableConsumer {
     const wasWelcomed = this.welcomed;
     this.welcomed = false;
     if (wasWelcomed) {
-      this.lostBefore = true;
       for (const handlers of [...this.channels.values()]) handlers.disconnected(this.willReconnect);
     }
     if (!this.willReconnect) this.emit('close');
@@ -161,10 +157,7 @@ export class CableConsumer {
       case 'welcome':
         this.welcomed = true;
         this.attempts = 0;
-        for (const channel of this.channels.keys()) {
-          this.unanswered.add(channel);
-          this.send({ command: 'subscribe', identifier: channel });
-        }
+        for (const channel of this.channels.keys()) this.send({ command: 'subscribe', identifier: channel });
         this.emit('connect');
         return;
       case 'ping':
@@ -180,18 +173,9 @@ export class CableConsumer {
       case 'reject_subscription':
         this.channels.get(identifier)?.rejected();
         this.channels.delete(identifier);
-        this.settle(identifier);
         return;
       default:
-        if (message === undefined) return;
-        this.channels.get(identifier)?.received(message);
-        this.settle(identifier);
+        if (message !== undefined) this.channels.get(identifier)?.received(message);
     }
-  }
-
-  private settle(identifier: string): void {
-    if (!this.unanswered.delete(identifier) || this.unanswered.size > 0 || !this.lostBefore) return;
-    this.lostBefore = false;
-    this.emit('restored');
   }
 }

@@ -29,6 +29,11 @@ function writeQuery<Data, Variables>(
   cache.writeQuery({ query, variables: wireVariables(variables), data: GraphQLRecords.write(data) });
 }
 
+/** Reads where it writes: what only shows until the server has answered must not become what the server told. */
+function inOneLayer(cache: ApolloCache, update: () => void): void {
+  cache.batch({ optimistic: false, update });
+}
+
 /** Changes a cached answer. Does nothing when it was never loaded, or when `change` gives nothing. */
 function updateQuery<Data, Variables>(
   cache: ApolloCache,
@@ -36,9 +41,11 @@ function updateQuery<Data, Variables>(
   variables: Variables | undefined,
   change: (data: Data) => Data | undefined,
 ): void {
-  const before = readQuery(cache, query, variables);
-  const after = before && change(before);
-  if (after !== undefined && after !== before) writeQuery(cache, query, variables, after);
+  inOneLayer(cache, () => {
+    const before = readQuery(cache, query, variables);
+    const after = before && change(before);
+    if (after !== undefined && after !== before) writeQuery(cache, query, variables, after);
+  });
 }
 
 /** A document holds its own definition first, and then those that it spreads. */
@@ -78,9 +85,11 @@ function updateFragment<Record extends Identified>(
   id: string,
   change: (record: Record) => Record | undefined,
 ): void {
-  const before = readFragment(cache, fragment, id);
-  const after = before && change(before);
-  if (after !== undefined && after !== before) writeFragment(cache, fragment, after);
+  inOneLayer(cache, () => {
+    const before = readFragment(cache, fragment, id);
+    const after = before && change(before);
+    if (after !== undefined && after !== before) writeFragment(cache, fragment, after);
+  });
 }
 
 /** Takes a deleted record out of the cache, and so out of every list. */

@@ -4,7 +4,9 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { GraphQLVariables } from '#/graphql/GraphQLVariables';
+import { NorkSubscription } from '#/graphql/NorkSubscription';
 import { QueryBuilder, type RootField } from '#/graphql/QueryBuilder';
+import { safely } from '#/graphql/safely';
 import {
   type QueryArguments,
   type QueryOptions,
@@ -12,7 +14,6 @@ import {
   type QueryStatus,
   WatchedQuery,
 } from '#/graphql/WatchedQuery';
-import { WebsocketMonitor } from '#/graphql/WebsocketMonitor';
 
 export type PageState = { hasNextPage: boolean; endCursor: string | null };
 
@@ -52,7 +53,7 @@ export type ConnectionHookResult<Data, Items> = ListStatus<Data> &
   Items & {
     /** Asks for the next page, if there is one. */
     fetchMore: () => void;
-    /** Follows events while the screen is open. After a lost connection the list is read afresh. */
+    /** Follows events while the screen is open. What was not told is read when the subscription begins. */
     subscribeToMore: SubscribeToMore<Data>;
   };
 
@@ -115,26 +116,32 @@ function make<Data, Variables, Items extends object>(
     const { query, fetchMore, shown } = useLists(variables, options);
     const current = useRef(variables);
     current.current = variables;
-    const [following, setFollowing] = useState(false);
-    WebsocketMonitor.useAfterReconnection(shown.refetch, following);
 
-    const { subscribeToMore: subscribe } = query;
+    const { subscribeToMore: subscribe, refetch } = query;
+    const read = useCallback(() => void refetch().catch(() => undefined), [refetch]);
+    const catchUp = NorkSubscription.useCatchUp(read, shown.loading);
+    const isReading = useRef(false);
+    isReading.current = shown.loading && !shown.fetchingMore;
+
     const subscribeToMore: SubscribeToMore<Data> = useCallback(
       ({ document, variables: eventVariables, updateQuery, onError = logError }) => {
-        setFollowing(true);
         return subscribe({
           document: document as GraphQLDocument<unknown, OperationVariables>,
           variables: GraphQLVariables.withoutAbsent(eventVariables) as OperationVariables,
+          context: NorkSubscription.makeContext(catchUp),
           onError,
           updateQuery(previous, { subscriptionData, complete }) {
+            // The answer on its way may be older than the event, and would take it off the list again.
+            if (isReading.current) catchUp();
             if (!updateQuery || !complete) return undefined;
             const before = GraphQLRecords.read(previous as Wire<Data>);
-            const after = updateQuery(before, GraphQLRecords.read(subscriptionData.data) as never);
-            return after === before ? undefined : GraphQLRecords.write(after);
+            const event = GraphQLRecords.read(subscriptionData.data) as never;
+            const after = safely(() => updateQuery(before, event));
+            return after === undefined || after === before ? undefined : GraphQLRecords.write(after);
           },
         });
       },
-      [subscribe],
+      [subscribe, catchUp],
     );
     return {
       ...shown,
@@ -163,7 +170,7 @@ const logError = (error: ErrorLike) => console.log('Subscription error', error.m
 
 async function doNothing() {}
 
-/** The rule of every list with one connection: the same variables from the last cursor on. */
+/** The rule of every list with one connection: the same variables from the last cursor on, or nothing after the last page. */
 function nextPage<Variables>(page: PageState | undefined, variables: Variables): Variables | undefined {
   return page?.hasNextPage ? { ...variables, after: page.endCursor ?? undefined } : undefined;
 }
@@ -249,4 +256,10 @@ function MakeConnection4<Data, Variables, A extends Any, B extends Any, C extend
   );
 }
 
-export const ConnectionBuilder = { MakeConnection, MakeConnection2, MakeConnection3, MakeConnection4 };
+export const ConnectionBuilder = {
+  nextPage,
+  MakeConnection,
+  MakeConnection2,
+  MakeConnection3,
+  MakeConnection4,
+};

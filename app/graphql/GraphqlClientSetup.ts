@@ -8,6 +8,7 @@ import { HttpLink } from '#/graphql/HttpLink';
 import { LocalQueueLink } from '#/graphql/LocalQueueLink';
 import { OfflineQueue } from '#/graphql/OfflineQueue';
 import { QueryErrorsLink } from '#/graphql/QueryErrorsLink';
+import { ReadableAnswersLink } from '#/graphql/ReadableAnswersLink';
 import { SessionAnswersLink } from '#/graphql/SessionAnswersLink';
 import { UploadLink } from '#/graphql/UploadLink';
 import { WebsocketLink } from '#/graphql/WebsocketLink';
@@ -66,6 +67,7 @@ const answersLink = new ApolloLink((operation, forward) =>
 );
 
 const link = ApolloLink.from([
+  ReadableAnswersLink.make(),
   SessionAnswersLink.make(),
   answersLink,
   ApolloLink.split(isSubscription, websocketLink, mainLink),

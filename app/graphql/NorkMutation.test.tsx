@@ -31,8 +31,7 @@ function CreateButton(options: Call) {
   return <Text onPress={create}>{creating ? 'Creating' : 'Create'}</Text>;
 }
 
-async function press(fault?: Omit<Fault, 'operation'>, options: Call = {}) {
-  const company = createServer();
+async function press(fault?: Omit<Fault, 'operation'>, options: Call = {}, company = createServer()) {
   if (fault) company.faults.add({ operation: 'CreateGroupsMutation', ...fault });
   await mount(<CreateButton {...options} />, { as: 'owner', company });
   fireEvent.press(screen.getByText('Create'));
@@ -62,6 +61,18 @@ test.each<[string, Omit<Fault, 'operation'> | undefined, string, RegExp | undefi
   expect(report).toHaveBeenCalledTimes(reports);
   if (banner) await screen.findByText(banner);
   else expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('an answer that nobody can read ends the call like a lost connection', async () => {
+  const company = createServer();
+  const { execute } = company;
+  company.execute = async (request, context) =>
+    request.operationName === 'CreateGroupsMutation'
+      ? ({ errors: 'none' } as never)
+      : execute.call(company, request, context);
+  await press(undefined, {}, company);
+  expect(outcomes).toEqual(['failed']);
+  await screen.findByText(network);
 });
 
 test('quiet failures show nothing, but an exception in a callback always does', async () => {

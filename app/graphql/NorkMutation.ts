@@ -18,6 +18,7 @@ import { LeftToQueue } from '#/graphql/LeftToQueue';
 import { MutationPayload } from '#/graphql/MutationPayload';
 import type { RootField } from '#/graphql/QueryBuilder';
 import { RandomId } from '#/graphql/RandomId';
+import { safely } from '#/graphql/safely';
 import { t } from '#/i18n/I18n';
 import { crashReports } from '#/platform/crashReports';
 
@@ -95,15 +96,12 @@ function toClientOptions<Data, Variables, Result>(
     fetchPolicy: options.fetchPolicy,
     update:
       update &&
-      ((cache, { data: wire }) => {
-        // What was sent is sent: a list that can't be corrected is no failure of the change.
-        try {
+      // What was sent is sent: a list that can't be corrected is no failure of the change.
+      ((cache, { data: wire }) =>
+        safely(() => {
           const data = GraphQLRecords.read(wire as Wire<Data> | undefined);
           if (data && getErrors(data).length === 0) update(cache, data, variables);
-        } catch (exception) {
-          crashReports.report(exception);
-        }
-      }),
+        })),
   };
 }
 

@@ -1,7 +1,13 @@
 import type { ApolloClient, OperationVariables } from '@apollo/client';
+import { useCallback, useEffect, useState } from 'react';
+import type { SubscriptionContext } from '#/graphql/AnyCableLink';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { GraphQLVariables } from '#/graphql/GraphQLVariables';
+import { safely } from '#/graphql/safely';
+
+/** The client would open equal subscriptions only once, and tell only the first when it begins. */
+const makeContext = (onStart: SubscriptionContext['onStart']) => ({ onStart, queryDeduplication: false });
 
 /**
  * Follows a subscription until the function that it gives is called. The records of each event are in the cache
@@ -11,18 +17,33 @@ function subscribe<Event, Variables>(
   client: ApolloClient,
   document: GraphQLDocument<Event, Variables>,
   variables: Variables,
-  onEvent?: (event: Event) => void,
+  { onEvent, onStart }: { onEvent?: (event: Event) => void; onStart?: () => void } = {},
 ): () => void {
   const subscription = client
     .subscribe({
       query: document as GraphQLDocument<Event, OperationVariables>,
       variables: GraphQLVariables.withoutAbsent(variables) as OperationVariables,
+      context: makeContext(onStart),
     })
     .subscribe({
-      next: ({ data }) => data && onEvent?.(GraphQLRecords.read(data as Wire<Event>)),
+      next: ({ data }) => data && safely(() => onEvent?.(GraphQLRecords.read(data as Wire<Event>))),
       error: () => undefined,
     });
   return () => subscription.unsubscribe();
 }
 
-export const NorkSubscription = { subscribe };
+/**
+ * What happens before a subscription begins, or while its connection is lost, is never told. Gives the `onStart` after
+ * which `read` asks for everything again. A load that is on its way by then may know nothing of it, and is waited for.
+ */
+function useCatchUp(read: () => void, loading: boolean): () => void {
+  const [isBehind, setBehind] = useState(false);
+  useEffect(() => {
+    if (!isBehind || loading) return;
+    setBehind(false);
+    read();
+  }, [isBehind, loading, read]);
+  return useCallback(() => setBehind(true), []);
+}
+
+export const NorkSubscription = { makeContext, subscribe, useCatchUp };

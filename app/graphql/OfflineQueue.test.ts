@@ -172,18 +172,50 @@ test.each<Fault['kind']>(['drop', 'cut', 'http500', 'error'])(
   },
 );
 
-test('a refused punch is taken back, and the person is told even after a restart', async () => {
+test('a refused punch is taken back alone, and the person is told even after a restart', async () => {
   line.cut();
-  punch('FINISH', at(0));
-  await until(() => shownCard()?.state === 'FINISHED');
+  punch('CLOCK_IN', at(0));
+  punch('CLOCK_IN', at(5));
+  await until(() => shownCard()?.punches.length === 2);
   await app.persistor.save();
   await restart();
   line.restore();
   setOnline(false);
   setOnline(true);
   await until(() => app.getQueue().length === 0);
-  expect(shownCard()).toMatchObject({ state: 'READY', punches: [] });
+  expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+  expect(shownCard()?.punches.map(({ id }) => id)).toEqual([company.db.TimeCardPunch.list()[0]?.id]);
   expect(app.banners).toHaveLength(1);
+});
+
+test('a punch that meets an expired session goes out after the next sign-in', async () => {
+  for (const session of company.db.Session.list()) company.db.Session.update(session, { expiredAt: at(0) });
+  punch('CLOCK_IN', at(0));
+  await pause(300);
+  await signOut();
+  await signIn('emil');
+  await until(() => app.getQueue().length === 0);
+  expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+  expect(app.banners).toEqual([]);
+});
+
+test('a punch that the device cannot keep is sent at once, or not made at all', async () => {
+  device.isFull = true;
+  line.cut();
+  await expect(punch('CLOCK_IN', at(0))).resolves.toMatchObject({ error: expect.anything() });
+  expect([app.getQueue(), shownCard()?.state]).toEqual([[], 'READY']);
+  line.restore();
+  await punch('CLOCK_IN', at(1));
+  expect(arrived()).toEqual([['CLOCK_IN', at(1)]]);
+  expect(shownCard()?.state).toBe('CLOCKED_IN');
+});
+
+test('what the server can never deal with keeps no other time card waiting', async () => {
+  const punches = [{ timeCardId: 'other', atTime: 'some day', punchType: 'CLOCK_IN' }];
+  send('SyncTimeCardPunchesMutation', { punches }, 'some day');
+  await punch('CLOCK_IN', at(0));
+  expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+  expect(app.getQueue()).toHaveLength(1);
 });
 
 test('a photo that is gone does not keep the queue waiting for ever', async () => {
@@ -219,6 +251,17 @@ describe('with a clock of our own', () => {
     company.faults.add({ operation: 'SyncTimeCardPunchesMutation', kind: 'drop', delay: 3_600_000 });
     punch('CLOCK_IN', at(0));
     await pass(30);
+    expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+  });
+
+  test('a clock that is set back does not put off the next attempt', async () => {
+    company.faults.add({ operation: 'SyncTimeCardPunchesMutation', kind: 'drop', delay: 2000 });
+    punch('CLOCK_IN', at(0));
+    await pass(1);
+    const yesterday = Date.now() - 24 * 3_600_000;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(yesterday);
+    await pass(30);
+    clock.mockRestore();
     expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
   });
 });

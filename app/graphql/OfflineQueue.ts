@@ -1,9 +1,10 @@
 import type { ApolloCache, ApolloLink } from '@apollo/client';
-import { first, Observable, type Subscriber, Subscription, timeout } from 'rxjs';
+import { first, Observable, type Subscriber, Subscription, tap, timeout } from 'rxjs';
 import type { QueuedOperation } from '#/core/ApolloQueueSlice';
 import { AppAction } from '#/core/AppAction';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { FlashMessage } from '#/core/FlashMessage';
+import { LocalStorage } from '#/core/LocalStorage';
 import { StorePersistence } from '#/core/StorePersistence';
 import { CurrentSession } from '#/graphql/CurrentSession';
 import type { MutationError } from '#/graphql/fragments/common.generated';
@@ -14,6 +15,7 @@ import { NorkMutation } from '#/graphql/NorkMutation';
 import { PendingPunches } from '#/graphql/PendingPunches';
 import { type QueuedMutation, QueuedMutations } from '#/graphql/QueuedMutations';
 import { RandomId } from '#/graphql/RandomId';
+import { safely } from '#/graphql/safely';
 import { UploadFailure } from '#/graphql/UploadFailure';
 import { appState } from '#/platform/appState';
 import { connection } from '#/platform/connection';
@@ -33,6 +35,20 @@ const { dispatch, subscribe } = AppStoreSetup.store;
 const getQueue = (): QueuedOperation[] => AppStoreSetup.getAppState().apolloQueue.queue ?? [];
 const describe = ({ name, id }: QueuedOperation) => `${name}:${id}`;
 
+/** Waits until the store is on the device, and answers whether it is. A device that refuses is asked once more. */
+const save = async () =>
+  (await StorePersistence.whenSaved()) || LocalStorage.AppState.persist(AppStoreSetup.getAppState());
+
+/**
+ * What the server says against a change. Nothing at all when it has not dealt with the change yet: it only reports an
+ * error, or the session has run out.
+ */
+function getVerdict({ data }: ApolloLink.Result): MutationError[] | undefined {
+  const errors = MutationPayload.get(data)?.errors;
+  if (!Array.isArray(errors) || errors.some((error) => error?.type === 'unauthorized')) return undefined;
+  return errors;
+}
+
 /**
  * Sends queued changes until the server has answered each one. The saved queue is the only source: a change made
  * just now, one left by an earlier run and one that waited for its person to sign in again all go the same way.
@@ -46,32 +62,40 @@ function create({ cache, send }: Surroundings) {
   /** Order keys that rest after a failed attempt, and how many there were in a row. */
   const resting = new Map<string, ReturnType<typeof setTimeout>>();
   const failures = new Map<string, number>();
-  /** Changes that are not on the device yet: no screen shows them before. */
+  /** Changes that are not on the device yet: nobody sees them before, and they go out after that. */
   const unsaved = new Set<string>();
   let isStarted = false;
 
   /** Changes are only sent in the session they were made in. */
   function getOwnOperations(): QueuedOperation[] {
     const owner = CurrentSession.getOwner();
-    if (!owner) return [];
-    return getQueue().filter(
-      (operation) => CurrentSession.isSame(operation, owner) && !unsaved.has(operation.id),
-    );
+    return owner ? getQueue().filter((operation) => CurrentSession.isSame(operation, owner)) : [];
   }
 
   function run(): void {
     if (!isStarted) return;
     const operations = getOwnOperations();
-    pending.show(operations);
+    pending.show(operations.filter(({ id }) => !unsaved.has(id)));
     const passed = new Set<string>();
     for (const operation of operations) {
       const mutation = QueuedMutations.get(operation.name);
       const key = mutation?.getOrderKey(operation);
       if (!mutation || key === undefined || passed.has(key)) continue;
       passed.add(key);
-      const isHeldBack = mutation.waitsForConnection && !connection.isOnline();
+      const isHeldBack = unsaved.has(operation.id) || (mutation.waitsForConnection && !connection.isOnline());
       if (!isHeldBack && !attempts.has(key) && !resting.has(key)) attempt(key, operation, mutation);
     }
+  }
+
+  /** Sends a change once. Its answer is in the cache before anybody hears of it. */
+  function sendOnce({ variables }: QueuedOperation, mutation: QueuedMutation): Observable<ApolloLink.Result> {
+    return send({ query: mutation.document, variables: mutation.parseVariables(variables) }).pipe(
+      first(),
+      timeout(mutation.timeLimit),
+      tap((answer) => {
+        if (getVerdict(answer)?.length === 0) safely(() => mutation.takeAnswer(cache, answer.data));
+      }),
+    );
   }
 
   function attempt(key: string, operation: QueuedOperation, mutation: QueuedMutation): void {
@@ -85,7 +109,9 @@ function create({ cache, send }: Surroundings) {
       const count = failures.get(key) ?? 0;
       failures.set(key, count + 1);
       const interval = Math.min(longestInterval, shortestInterval * 2 ** count);
-      const pause = Math.max(shortestInterval, startedAt + interval - Date.now());
+      // The device's clock may have been set meanwhile, in either direction.
+      const passed = Math.max(0, Date.now() - startedAt);
+      const pause = Math.max(shortestInterval, interval - passed);
       const wakeUp = () => {
         resting.delete(key);
         run();
@@ -93,26 +119,14 @@ function create({ cache, send }: Surroundings) {
       resting.set(key, setTimeout(wakeUp, pause));
     };
     const next = (answer: ApolloLink.Result) => {
-      // A server that only reports an error has not dealt with the change.
-      const errors = MutationPayload.get(answer.data)?.errors;
-      if (!Array.isArray(errors)) return fail(answer);
+      const errors = getVerdict(answer);
+      if (!errors) return fail(answer);
       attempts.delete(key);
       failures.delete(key);
-      if (errors.length === 0) takeAnswer(mutation, answer);
       console.log(`Remove mutation from queue after server responds successfully ${describe(operation)}`);
       finish(operation, answer, errors);
     };
-    const request = { query: mutation.document, variables: operation.variables as object };
-    const answer = send(request).pipe(first(), timeout(mutation.timeLimit));
-    subscription.add(answer.subscribe({ next, error: fail }));
-  }
-
-  function takeAnswer(mutation: QueuedMutation, { data }: ApolloLink.Result): void {
-    try {
-      mutation.takeAnswer(cache, data);
-    } catch (error) {
-      crashReports.report(error);
-    }
+    subscription.add(sendOnce(operation, mutation).subscribe({ next, error: fail }));
   }
 
   function finish(operation: QueuedOperation, { data }: ApolloLink.Result, errors: MutationError[]): void {
@@ -154,7 +168,7 @@ function create({ cache, send }: Surroundings) {
     const own = new Set(getOwnOperations().map(({ id }) => id));
     stopAttempts((id) => !own.has(id));
     for (const [id, observer] of [...waiting]) {
-      if (own.has(id) || unsaved.has(id)) continue;
+      if (own.has(id)) continue;
       waiting.delete(id);
       observer.error(new LeftToQueue());
     }
@@ -182,10 +196,14 @@ function create({ cache, send }: Surroundings) {
       waiting.set(id, observer);
       unsaved.add(id);
       dispatch(AppAction.ApolloQueue.AddOperation(operation));
-      StorePersistence.whenSaved().then((isSaved) => {
-        if (!isSaved) crashReports.report(new Error('A queued change could not be saved'));
+      save().then((isSaved) => {
         unsaved.delete(id);
-        follow();
+        const mutation = QueuedMutations.get(operation.name);
+        if (isSaved || !mutation || !waiting.delete(id)) return follow();
+        // What the device can't keep is sent now or not at all, and whoever made it hears how that went.
+        crashReports.report(new Error('A queued change could not be saved'));
+        dispatch(AppAction.ApolloQueue.RemoveOperation(id));
+        sendOnce(operation, mutation).subscribe(observer);
       });
     });
   }

@@ -15,6 +15,8 @@ import {
 /** What the queue has to know of a mutation that it sends. */
 export type QueuedMutation = {
   document: DocumentNode;
+  /** The variables of a saved change, which an earlier version may have written. */
+  parseVariables: (json: unknown) => object;
   /** An attempt without an answer ends after this time. */
   timeLimit: number;
   /** Isn't tried while the device knows that it has no connection. */
@@ -28,7 +30,6 @@ export type QueuedMutation = {
 
 const punchTypes = ['CLOCK_IN', 'CLOCK_OUT', 'FINISH'] as const;
 
-/** The variables of a saved punch, which an earlier version may have written. */
 function parseSyncTimeCardPunchesVariables(json: unknown): { input: SyncTimeCardPunchesInput } {
   const { input } = (json ?? {}) as { input?: { punches?: TimeCardPunchInput[] } };
   const punches = (input?.punches ?? []).map(({ timeCardId, atTime, note, attachment, punchType }) => ({
@@ -51,6 +52,7 @@ function parseSyncTimeCardPunchAttachmentVariables(json: unknown): {
 
 const punches: QueuedMutation = {
   document: SyncTimeCardPunchesMutation,
+  parseVariables: parseSyncTimeCardPunchesVariables,
   timeLimit: 15_000,
   getTimeCardId: ({ variables }) => parseSyncTimeCardPunchesVariables(variables).input.punches[0]?.timeCardId,
   getOrderKey: (operation) => `SyncTimeCardPunchesMutation@${punches.getTimeCardId(operation)}`,
@@ -66,6 +68,7 @@ const punches: QueuedMutation = {
 
 const attachment: QueuedMutation = {
   document: SyncTimeCardPunchAttachmentMutation,
+  parseVariables: parseSyncTimeCardPunchAttachmentVariables,
   timeLimit: 120_000,
   waitsForConnection: true,
   getTimeCardId: ({ variables }) => parseSyncTimeCardPunchAttachmentVariables(variables).input.timeCardId,

@@ -1,6 +1,6 @@
 import type { LeaveCategory } from '#/graphql/fragments/leave.generated';
 import { NorkMutation } from '#/graphql/NorkMutation';
-import { NorkQuery, type PageState } from '#/graphql/NorkQuery';
+import { NorkQuery } from '#/graphql/NorkQuery';
 import {
   CreateCommentMutation,
   CreateGroupsMutation,
@@ -30,22 +30,17 @@ export const GroupsNorkQuery = NorkQuery.Make({ Query: GroupsQuery });
 export const CreateCommentNorkMutation = NorkMutation.Make({ Mutation: CreateCommentMutation });
 export const CreateGroupsNorkMutation = NorkMutation.Make({ Mutation: CreateGroupsMutation });
 
-/** The same variables from the last cursor on, or nothing after the last page. */
-function nextPage<Variables>(pageInfo: PageState, variables: Variables) {
-  return pageInfo.hasNextPage ? { ...variables, after: pageInfo.endCursor ?? undefined } : undefined;
-}
-
 export const UsersNorkableQuery = {
   Query: UsersQuery,
   getQueryResult: (data: UsersQuery | undefined) => data?.users,
-  makeFetchMoreVariables: nextPage<UsersQueryVariables>,
+  makeFetchMoreVariables: NorkQuery.nextPage<UsersQueryVariables>,
 };
 export const UsersNorkQuery = NorkQuery.MakeConnection(UsersNorkableQuery);
 
 export const SchedulesNorkableQuery = {
   Query: SchedulesQuery,
   getQueryResult: (data: SchedulesQuery | undefined) => data?.schedules,
-  makeFetchMoreVariables: nextPage<SchedulesQueryVariables>,
+  makeFetchMoreVariables: NorkQuery.nextPage<SchedulesQueryVariables>,
 };
 export const SchedulesNorkQuery = NorkQuery.MakeConnection(SchedulesNorkableQuery);
 
@@ -76,7 +71,7 @@ function getLeaveCategoryEntries(data: LeaveCategoriesQuery | undefined) {
 export const LeaveCategoriesNorkableQuery = {
   Query: LeaveCategoriesQuery,
   getQueryResult: getLeaveCategoryEntries,
-  makeFetchMoreVariables: nextPage<LeaveCategoriesQueryVariables>,
+  makeFetchMoreVariables: NorkQuery.nextPage<LeaveCategoriesQueryVariables>,
   prepareLeaveCategoryWithPaidId,
   extractPaidAndIdFromLeaveCategory,
 };

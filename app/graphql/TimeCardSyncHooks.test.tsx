@@ -47,15 +47,18 @@ function makeTimeCard(company: Company): string {
   }).id;
 }
 
-test('a punch shows at once, and again as the server has it', async () => {
+test('a punch shows at once, and again as the server has it; two quick taps are one', async () => {
   const company = createServer();
   const id = makeTimeCard(company);
   company.faults.add({ operation: 'SyncTimeCardPunchesMutation', kind: 'delay', delay: 300 });
   await mount(<TimeClock id={id} />, { as: 'employee', company });
-  fireEvent.press(await screen.findByText(/READY/));
+  const button = await screen.findByText(/READY/);
+  fireEvent.press(button);
+  fireEvent.press(button);
   await screen.findByText('CLOCKED_IN not sent yet sending');
   await screen.findByText('CLOCKED_IN');
   expect(company.db.TimeCard.get(id)?.state).toBe('CLOCKED_IN');
+  expect(screen.queryByRole('alert')).toBeNull();
 });
 
 test('a punch that is sent only once is taken back when it fails', async () => {

@@ -6,6 +6,7 @@ import type { MutateArguments } from '#/graphql/NorkMutation';
 import { PunchRecords } from '#/graphql/PunchRecords';
 import { QueuedMutations } from '#/graphql/QueuedMutations';
 import { RandomId } from '#/graphql/RandomId';
+import type { TimeCardPunchInput } from '#/graphql/schema.generated';
 import { TimeCardOperations } from '#/graphql/TimeCardOperations';
 import type {
   SyncTimeCardPunchAttachmentMutation,
@@ -59,6 +60,15 @@ function managesShifts(): boolean {
   return roles.some(({ code }) => code === 'OWNER' || code === 'SCHEDULE_MANAGER');
 }
 
+/** Whether the last punch on its way to this time card says the same already: two quick taps are one punch. */
+function isOnItsWay({ timeCardId, punchType }: TimeCardPunchInput): boolean {
+  const waiting = (AppStoreSetup.getAppState().apolloQueue.queue ?? [])
+    .filter(({ name }) => name === 'SyncTimeCardPunchesMutation')
+    .flatMap(({ variables }) => QueuedMutations.parseSyncTimeCardPunchesVariables(variables).input.punches)
+    .filter((punch) => punch.timeCardId === timeCardId);
+  return waiting.at(-1)?.punchType === punchType;
+}
+
 /** The camera leaves its photos where the device may clear them away. */
 const keepPhoto = (photoKey: string) =>
   localFiles.keep(photoKey, photoKey.split('.').at(-1) ?? '').catch((error) => {
@@ -91,10 +101,11 @@ const queued = (operationId: string) =>
 function useSyncTimeCardPunches(noRetry = false) {
   const [norkMutate, loading] = TimeCardOperations.SyncTimeCardPunchesNorkMutation.use();
   const send = useCallback(
-    (call: PunchesCall) => {
+    async (call: PunchesCall) => {
       const [punch] = call.variables.input.punches;
       const refetchQueries = managesShifts() ? ['TodaySnapshotQuery'] : [];
       if (punch && !noRetry) {
+        if (isOnItsWay(punch)) return;
         const atTime = GraphQLScalars.ISO8601DateTime.parse(punch.atTime);
         const body = buildSyncTimeCardPunchesMutationOperationIdBody(punch.timeCardId, atTime);
         return norkMutate({ refetchQueries, ...call, ...queued(toOperationId(body)) });

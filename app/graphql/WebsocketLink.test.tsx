@@ -34,14 +34,10 @@ const MessagesNorkQuery = NorkQuery.MakeConnection({
   ),
 });
 type Added = { messageAdded: { message: ChatMessage } };
-/** Apollo opens equal subscriptions only once, so they need different names. */
-const makeMessageAdded = (name: string) =>
-  GraphQLDocument.make<Added, { channelId: string }>(
-    `subscription ${name}($channelId: ID!) { messageAdded(channelId: $channelId) { message { ...ChatMessage } } }`,
-    () => [ChatMessage],
-  );
-const MessageAdded = makeMessageAdded('MessageAdded');
-const AlsoAdded = makeMessageAdded('AlsoAdded');
+const MessageAdded = GraphQLDocument.make<Added, { channelId: string }>(
+  `subscription MessageAdded($channelId: ID!) { messageAdded(channelId: $channelId) { message { ...ChatMessage } } }`,
+  () => [ChatMessage],
+);
 
 function Conversation({ channelId }: { channelId: string }) {
   const { items, subscribeToMore } = MessagesNorkQuery.use({ channelId });
@@ -79,6 +75,7 @@ let line: Awaited<ReturnType<typeof unreliableLine>>;
 beforeEach(async () => {
   Object.assign(globalThis, { WebSocket });
   jest.spyOn(console, 'log').mockImplementation(() => {});
+  connections.length = 0;
   company = createServer();
   server = createHttpServer(company, { folders: {} });
   server.on('upgrade', ({ headers }) => connections.push(headers['sec-websocket-protocol'] ?? ''));
@@ -108,6 +105,18 @@ async function write(channelId: string, content: string) {
 
 const getToken = () => AppStoreSetup.getAppState().session.userToken?.jwtToken;
 
+test('what happens between the first load and the start of the subscription is read as well', async () => {
+  line.cut();
+  const { id: userId } = person(company.db, 'owner');
+  const channelId = company.db.ChannelMember.find({ userId })?.chatChannelId ?? '';
+  await write(channelId, 'Good morning');
+  await mount(<Conversation channelId={channelId} />, { as: 'owner', company });
+  await screen.findByText('Good morning');
+  await write(channelId, 'Hurry up');
+  line.restore();
+  await screen.findByText('Hurry up', {}, { timeout: 4000 });
+});
+
 test('events arrive over one connection, and what was missed during a lost one is read afterwards', async () => {
   const { id: userId } = person(company.db, 'owner');
   const channelId = company.db.ChannelMember.find({ userId })?.chatChannelId ?? '';
@@ -115,8 +124,11 @@ test('events arrive over one connection, and what was missed during a lost one i
   await mount(<Conversation channelId={channelId} />, { as: 'owner', company });
   const heard: string[] = [];
   const listen = () =>
-    NorkSubscription.subscribe(GraphqlClientSetup.client, AlsoAdded, { channelId }, ({ messageAdded }) =>
-      heard.push(messageAdded.message.message ?? ''),
+    NorkSubscription.subscribe(
+      GraphqlClientSetup.client,
+      MessageAdded,
+      { channelId },
+      { onEvent: ({ messageAdded }) => heard.push(messageAdded.message.message ?? '') },
     );
   const stop = listen();
   await screen.findByText('Connected');

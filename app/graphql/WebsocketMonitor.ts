@@ -40,9 +40,4 @@ function useWebsocketMonitor(): WebsocketMonitorState {
   return monitor;
 }
 
-/** Runs `read` each time a lost connection is back: what happened meanwhile was not told. */
-function useAfterReconnection(read: () => void, enabled = true): void {
-  useEffect(() => (enabled ? follow({ restored: read }) : undefined), [read, enabled]);
-}
-
-export const WebsocketMonitor = { useWebsocketMonitor, useAfterReconnection };
+export const WebsocketMonitor = { useWebsocketMonitor };

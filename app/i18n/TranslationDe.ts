@@ -794,7 +794,7 @@ export const translate: TranslationTable = {
     shift_details_screen: {
       total_on_shift: 'Gesamtzeit im Dienst',
       publish_shift: 'Schicht veröffentlichen',
-      reassign_shift: 'Schicht neu zuweisen',
+      reassign_shift: 'Neu zuweisen',
       edit_menu_item: 'Schicht bearbeiten',
       delete_menu_item: 'Schicht löschen',
       recurrence_delete_note: 'Bereits eingestempelte Schichten der Serie werden nicht gelöscht.',
@@ -1164,7 +1164,7 @@ export const translate: TranslationTable = {
     },
 
     timesheet_form_screen: {
-      edit_timesheet: 'Stundenzettel bearbeiten',
+      edit_timesheet: 'Stundenzettel',
       new_timesheet: 'Neuer Stundenzettel',
       in: 'Kommen',
       out: 'Gehen',
@@ -1303,7 +1303,7 @@ export const translate: TranslationTable = {
     },
 
     new_leave_screen: {
-      title: 'Neuer Urlaubsantrag',
+      title: 'Urlaub beantragen',
       leave_hours: 'Urlaubsstunden',
       day_leave_hours: 'Urlaubsstunden pro Tag',
       paid_leave_hours: 'Bezahlte Stunden pro Tag',
@@ -1313,13 +1313,13 @@ export const translate: TranslationTable = {
     },
 
     edit_leave_screen: {
-      title: 'Urlaubsantrag bearbeiten',
+      title: 'Antrag bearbeiten',
       warning:
         'Wenn Sie den Zeitraum oder die Urlaubsart ändern, können sich auch die zugehörigen Stundenzettel ändern.',
     },
 
     resubmit_leave_screen: {
-      title: 'Urlaubsantrag neu einreichen',
+      title: 'Neu einreichen',
     },
 
     leave_details_screen: {
@@ -1352,7 +1352,7 @@ export const translate: TranslationTable = {
     },
 
     edit_availability_screen: {
-      title: 'Verfügbarkeit bearbeiten',
+      title: 'Verfügbarkeit',
     },
 
     availability_details_screen: {
@@ -1447,7 +1447,7 @@ export const translate: TranslationTable = {
     },
 
     new_message_board_screen: {
-      title: 'Neue Nachrichtentafel',
+      title: 'Neue Tafel',
       includes_future_hires: 'Auch für künftige Mitarbeiter',
       includes_future_hires_desc: 'Teilt diese Tafel automatisch mit neuen Mitarbeitern',
       members_desc: 'Wer soll Zugriff auf diese Tafel haben?',
@@ -1471,7 +1471,7 @@ export const translate: TranslationTable = {
       },
       menu: {
         create_message: 'Neue Nachricht erstellen',
-        edit: 'Nachrichtentafel bearbeiten',
+        edit: 'Tafel bearbeiten',
         delete: {
           text: 'Nachrichtentafel löschen',
           confirmation: 'Diese Nachrichtentafel endgültig löschen?',
@@ -1512,7 +1512,7 @@ export const translate: TranslationTable = {
     },
 
     edit_message_board_post_screen: {
-      title: 'Nachricht bearbeiten',
+      title: 'Nachricht ändern',
     },
 
     document_preview_screen: {
@@ -1715,7 +1715,7 @@ export const translate: TranslationTable = {
         title: 'Neuer Urlaubsantrag',
       },
       start_unscheduled_shift: {
-        title: 'Ungeplante Schicht beginnen',
+        title: 'Ungeplante Schicht',
       },
     },
 
@@ -2120,7 +2120,7 @@ export const translate: TranslationTable = {
     },
 
     company_management_new_pay_period_screen: {
-      title: 'Neuer Abrechnungszeitraum',
+      title: 'Neuer Zeitraum',
       name_placeholder: 'Name des Abrechnungszeitraums',
       pay_period: 'Abrechnungszeitraum',
       pay_end_date: 'Zahltag',
@@ -2131,7 +2131,7 @@ export const translate: TranslationTable = {
     },
 
     company_management_edit_pay_period_screen: {
-      title: 'Abrechnungszeitraum bearbeiten',
+      title: 'Zeitraum ändern',
       employee_note:
         'Jeder Mitarbeiter muss zu einem Abrechnungszeitraum gehören. Um einen Mitarbeiter zu entfernen, fügen Sie ihn bitte zu einem anderen hinzu.\nNeu hinzugefügte Mitarbeiter werden aus ihrem bisherigen Abrechnungszeitraum entfernt.',
     },
@@ -2150,7 +2150,7 @@ export const translate: TranslationTable = {
     },
 
     company_management_new_group_screen: {
-      title: 'Neue Gruppe',
+      title: 'Neue Position',
       name_placeholder: 'Name der Gruppe',
     },
 
@@ -2253,7 +2253,7 @@ export const translate: TranslationTable = {
     },
 
     edit_job_site_screen: {
-      title: 'Arbeitsplatz bearbeiten',
+      title: 'Arbeitsplatz ändern',
       delete_confirmation: 'Arbeitsplatz {{jobSiteName}} endgültig löschen?',
     },
 

@@ -1043,7 +1043,7 @@ export const translate: TranslationTable = {
       send_plural: 'Enviar {{count}} ofertas de intercambio',
       success_message: '{{count}} oferta de intercambio enviada',
       success_message_plural: '{{count}} ofertas de intercambio enviadas',
-      confirmation: 'Confirmar intercambio de turno',
+      confirmation: 'Confirmar intercambio',
     },
 
     shift_requests_screen: {
@@ -1715,7 +1715,7 @@ export const translate: TranslationTable = {
         title: 'Nueva solicitud de licencia',
       },
       start_unscheduled_shift: {
-        title: 'Comenzar turno sin programar',
+        title: 'Turno sin programar',
       },
     },
 
@@ -2146,7 +2146,7 @@ export const translate: TranslationTable = {
     },
 
     company_management_new_group_screen: {
-      title: 'Nuevo grupo',
+      title: 'Nuevo cargo',
       name_placeholder: 'Nombre del grupo',
     },
 

@@ -1043,7 +1043,7 @@ export const translate: TranslationTable = {
       send_plural: "Envoyer {{count}}\u00a0offres d'échange",
       success_message: "{{count}}\u00a0offre d'échange envoyée",
       success_message_plural: "{{count}}\u00a0offres d'échange envoyées",
-      confirmation: "Confirmer l'échange de poste",
+      confirmation: "Confirmer l'échange",
     },
 
     shift_requests_screen: {
@@ -1161,7 +1161,7 @@ export const translate: TranslationTable = {
 
     timesheet_form_screen: {
       edit_timesheet: 'Modifier la feuille',
-      new_timesheet: 'Nouvelle feuille de temps',
+      new_timesheet: 'Nouvelle feuille',
       in: 'Arrivée',
       out: 'Départ',
     },
@@ -1301,7 +1301,7 @@ export const translate: TranslationTable = {
     },
 
     new_leave_screen: {
-      title: 'Nouvelle demande de congé',
+      title: 'Nouveau congé',
       leave_hours: 'Heures de congé',
       day_leave_hours: 'Heures de congé par jour',
       paid_leave_hours: 'Heures payées par jour',
@@ -1311,13 +1311,13 @@ export const translate: TranslationTable = {
     },
 
     edit_leave_screen: {
-      title: 'Modifier la demande',
+      title: 'Modifier le congé',
       warning:
         'Si vous modifiez les dates ou le type de congé de cette demande, les feuilles de temps correspondantes peuvent être modifiées aussi.',
     },
 
     resubmit_leave_screen: {
-      title: 'Renvoyer la demande',
+      title: 'Refaire la demande',
     },
 
     leave_details_screen: {
@@ -1469,7 +1469,7 @@ export const translate: TranslationTable = {
       },
       menu: {
         create_message: 'Créer un message',
-        edit: 'Modifier le Message board',
+        edit: 'Modifier le board',
         delete: {
           text: 'Supprimer le Message board',
           confirmation: 'Supprimer définitivement ce Message board\u00a0?',
@@ -1511,7 +1511,7 @@ export const translate: TranslationTable = {
     },
 
     edit_message_board_post_screen: {
-      title: 'Modifier le message',
+      title: 'Éditer le message',
     },
 
     document_preview_screen: {
@@ -1713,7 +1713,7 @@ export const translate: TranslationTable = {
         title: 'Nouvelle demande de congé',
       },
       start_unscheduled_shift: {
-        title: 'Commencer un poste non planifié',
+        title: 'Poste non planifié',
       },
     },
 
@@ -2119,7 +2119,7 @@ export const translate: TranslationTable = {
     },
 
     company_management_new_pay_period_screen: {
-      title: 'Nouvelle période de paie',
+      title: 'Nouvelle période',
       name_placeholder: 'Nom de la période de paie',
       pay_period: 'Période de paie',
       pay_end_date: 'Jour de paie',
@@ -2148,7 +2148,7 @@ export const translate: TranslationTable = {
     },
 
     company_management_new_group_screen: {
-      title: 'Nouveau groupe',
+      title: 'Nouvelle mission',
       name_placeholder: 'Nom du groupe',
     },
 
@@ -2223,7 +2223,7 @@ export const translate: TranslationTable = {
     },
 
     new_job_site_screen: {
-      title: 'Nouveau lieu de travail',
+      title: 'Nouveau lieu',
       description:
         "Les lieux de travail sont les endroits où travaille votre équipe. Ils sont utiles lorsque vous planifiez des employés qui se déplacent d'un endroit à l'autre. Vous pouvez définir le lieu de travail par défaut de chaque horaire dans Mon entreprise > Horaires.",
       empty: 'Aucun lieu de travail pour le moment',

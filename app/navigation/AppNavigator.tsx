@@ -64,8 +64,12 @@ function useScreenViews() {
     },
     async change() {
       const name = getRouteName();
-      if (name && name !== lastName.current) await analytics.logScreenView(name);
-      lastName.current = name;
+      try {
+        if (name && name !== lastName.current) await analytics.logScreenView(name);
+        lastName.current = name;
+      } catch {
+        // The next change is compared with the older name.
+      }
     },
   };
 }

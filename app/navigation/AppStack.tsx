@@ -29,6 +29,7 @@ import { Nork__RequestNotificationScreen } from '#/shell/Nork__RequestNotificati
 import { Nork__VideoScreen } from '#/shell/Nork__VideoScreen';
 import { Nork__WebViewScreen } from '#/shell/Nork__WebViewScreen';
 import { useRequestNotificationPermission } from '#/shell/useRequestNotificationPermission';
+import { Spacing } from '#/ui/Spacing';
 import { Theme } from '#/ui/Theme';
 
 const { isIOS } = SharedUtils.PlatformEx;
@@ -139,7 +140,7 @@ const transition = isIOS ? TransitionPresets.ModalPresentationIOS : TransitionPr
 
 function AppStackContent() {
   useRequestNotificationPermission();
-  const { headerTitleContainerStyle: _, ...defaults } = useDefaultScreenOptions();
+  const defaults = useDefaultScreenOptions();
   const { navigationBackground } = Theme.useColors();
   const options: StackNavigationOptions = {
     ...defaults,
@@ -149,6 +150,10 @@ function AppStackContent() {
     headerStyle: { ...defaults.headerStyle, backgroundColor: navigationBackground },
     headerStatusBarHeight: isIOS ? HeaderButtons.HEADER_STATUS_BAR_HEIGHT : undefined,
     headerLeft: HeaderButtons.IosCancelButton,
+    // The buttons are words: a long title gives way to them.
+    headerLeftContainerStyle: { minWidth: 100 },
+    headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: Spacing.s1 },
+    headerRightContainerStyle: { minWidth: 60 },
   };
   return <StackOfScreens screens={screens} options={options} />;
 }

@@ -1,5 +1,6 @@
 import { PostHogProvider } from 'posthog-react-native';
 import type { PropsWithChildren } from 'react';
+import { SharedUtils } from '#/core/SharedUtils';
 import { buildSettings } from '#/platform/buildSettings';
 
 /** Only builds with a key tell the product analytics anything. */
@@ -18,7 +19,7 @@ export function NorkPostHogProvider({ children }: PropsWithChildren) {
           maskAllImages: true,
           captureLog: false,
           captureNetworkTelemetry: true,
-          throttleDelayMs: 500,
+          throttleDelayMs: SharedUtils.PlatformEx.isIOS ? 1000 : 500,
         },
       }}
     >

@@ -69,5 +69,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth },
   tab: { flex: 1, alignItems: 'center', paddingTop: 5 },
   icon: { height: 28, justifyContent: 'center' },
-  label: { fontSize: 10, marginBottom: 0 },
+  // A long name may reach a little into the neighbours' room.
+  label: { fontSize: 10, marginBottom: 0, marginHorizontal: -4, maxWidth: '112%' },
 });

@@ -1,5 +1,6 @@
-import { useEffect, useId, useRef } from 'react';
-import { DeviceEventEmitter, requireNativeComponent, type ViewProps } from 'react-native';
+import { useEffect, useId, useRef, useState } from 'react';
+import { DeviceEventEmitter, requireNativeComponent, View, type ViewProps } from 'react-native';
+import { turningWheels } from '#/platform/turningWheels';
 
 export type DateWheelProps = {
   /** On the device's clock, as everything here. */
@@ -52,26 +53,40 @@ export function DateWheel({
   useEffect(() => {
     listener.current = onDateChange;
   });
+  const [motion] = useState(turningWheels.follow);
   useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener(
-      'dateChange',
-      (event: { id: string; date: string }) => {
-        if (event.id === id) listener.current(new Date(event.date));
-      },
-    );
-    return () => subscription.remove();
-  }, [id]);
+    const listen = <Event extends { id: string }>(name: string, take: (event: Event) => void) =>
+      DeviceEventEmitter.addListener(name, (event: Event) => {
+        if (event.id === id) take(event);
+      });
+    const subscriptions = [
+      listen('dateChange', (event: { id: string; date: string }) => {
+        listener.current(new Date(event.date));
+        motion.report();
+      }),
+      listen('spinnerStateChange', (event: { id: string; spinnerState: 'spinning' | 'idle' }) => {
+        if (event.spinnerState === 'spinning') motion.turn();
+        else motion.rest();
+      }),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+      motion.leave();
+    };
+  }, [id, motion]);
   return (
-    <NativeWheel
-      {...look}
-      id={id}
-      date={date.toISOString()}
-      mode={mode}
-      minimumDate={minimumDate?.toISOString()}
-      maximumDate={maximumDate?.toISOString()}
-      minuteInterval={minuteInterval}
-      is24hourSource="locale"
-      style={mode === 'time' ? timeSize : dateSize}
-    />
+    <View onTouchStart={motion.touch} onTouchEnd={motion.touch} onTouchCancel={motion.touch}>
+      <NativeWheel
+        {...look}
+        id={id}
+        date={date.toISOString()}
+        mode={mode}
+        minimumDate={minimumDate?.toISOString()}
+        maximumDate={maximumDate?.toISOString()}
+        minuteInterval={minuteInterval}
+        is24hourSource="locale"
+        style={mode === 'time' ? timeSize : dateSize}
+      />
+    </View>
   );
 }

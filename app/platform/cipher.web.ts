@@ -1,7 +1,6 @@
 import { cbc } from '@noble/ciphers/aes.js';
 import { md5 } from '@noble/hashes/legacy.js';
 import type { CipherFacility } from '#/platform/cipher';
-import { drawing } from '#/platform/drawing';
 
 const magic = new TextEncoder().encode('Salted__');
 
@@ -34,7 +33,7 @@ function fromBase64(text: string): Bytes {
   return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
 }
 
-function deriveKey(passPhrase: string, salt: Uint8Array) {
+function deriveKey(passPhrase: string, salt: Uint8Array): Aes {
   const secret = concat(new TextEncoder().encode(passPhrase), salt);
   let derived = new Uint8Array();
   let block: Uint8Array = new Uint8Array();
@@ -45,25 +44,55 @@ function deriveKey(passPhrase: string, salt: Uint8Array) {
   return { key: derived.slice(0, 32), iv: derived.slice(32, 48) };
 }
 
-/** The browser's own cipher works beside the page's thread, but exists only on https and localhost. */
-async function runAes(direction: 'encrypt' | 'decrypt', bytes: Bytes, passPhrase: string, salt: Uint8Array) {
-  const { key, iv } = deriveKey(passPhrase, salt);
-  if (!globalThis.crypto.subtle) return cbc(key, iv)[direction](bytes);
+type Aes = { key: Bytes; iv: Bytes };
+
+/** The browser's own cipher exists only on https and localhost. */
+async function runAes(direction: 'encrypt' | 'decrypt', bytes: Bytes, { key, iv }: Aes): Promise<Bytes> {
+  if (!globalThis.crypto.subtle) return new Uint8Array(cbc(key, iv)[direction](bytes));
   const aesKey = await crypto.subtle.importKey('raw', key, 'AES-CBC', false, [direction]);
   return new Uint8Array(await crypto.subtle[direction]({ name: 'AES-CBC', iv }, aesKey, bytes));
 }
 
+// A worker is given an address, which a text can have without a file of its own on the server.
+const encryptAside = `onmessage = async ({ data: { text, key, iv }, ports: [answer] }) => {
+  const aesKey = await crypto.subtle.importKey('raw', key, 'AES-CBC', false, ['encrypt']);
+  const bytes = await crypto.subtle.encrypt({ name: 'AES-CBC', iv }, aesKey, new TextEncoder().encode(text));
+  answer.postMessage(bytes, [bytes]);
+};`;
+
+let worker: Worker | undefined;
+
+/** Beside the page's own thread, which draws. */
+function encryptInWorker(text: string, aes: Aes): Promise<Bytes> {
+  worker ??= new Worker(URL.createObjectURL(new Blob([encryptAside])));
+  const { port1, port2 } = new MessageChannel();
+  worker.postMessage({ text, ...aes }, [port2]);
+  return new Promise((resolve, reject) => {
+    worker?.addEventListener('error', reject, { once: true });
+    port1.onmessage = ({ data }) => {
+      port1.close();
+      resolve(new Uint8Array(data));
+    };
+  });
+}
+
+/** So many characters would keep the page from drawing in time. */
+const isLong = (text: string) => text.length > 50_000;
+
 export const cipher: CipherFacility = {
   async encipher(text, passPhrase) {
-    await drawing.next();
     const salt = crypto.getRandomValues(new Uint8Array(8));
-    const enciphered = await runAes('encrypt', new TextEncoder().encode(text), passPhrase, salt);
+    const aes = deriveKey(passPhrase, salt);
+    const enciphered =
+      isLong(text) && globalThis.crypto.subtle && globalThis.Worker
+        ? await encryptInWorker(text, aes)
+        : await runAes('encrypt', new TextEncoder().encode(text), aes);
     return toBase64(concat(magic, salt, enciphered));
   },
   async decipher(enciphered, passPhrase) {
     const bytes = fromBase64(enciphered);
     if (magic.some((byte, index) => bytes[index] !== byte)) throw new Error('This is no enciphered text');
-    const text = await runAes('decrypt', bytes.slice(16), passPhrase, bytes.subarray(8, 16));
+    const text = await runAes('decrypt', bytes.slice(16), deriveKey(passPhrase, bytes.subarray(8, 16)));
     return new TextDecoder('utf-8', { fatal: true }).decode(text);
   },
 };

@@ -24,7 +24,8 @@ export const localFiles: LocalFilesFacility = {
     folder.create({ intermediates: true, idempotent: true });
     const name = `${Date.now()}-${Math.random().toString(36).slice(2)}.${extension}`;
     const file = new File(folder, name);
-    await new File(uri).copy(file);
+    // Whoever ends the application now must not part a photo from its punch.
+    new File(uri).copySync(file);
     return file.uri;
   },
   getUrl: async (address) => address,

@@ -1,9 +1,8 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppAction } from '#/core/AppAction';
 import type { AppStoreState } from '#/core/AppReducer';
 import { AppStore } from '#/core/AppStore';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
-import { UpdateHooks } from '#/core/UpdateHooks';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { crashReports } from '#/platform/crashReports';
 import { push } from '#/platform/push';
@@ -49,10 +48,13 @@ function useLogOut() {
 /** For the root navigator. The cache and its saved copy are emptied by `SessionData`, which follows the store. */
 function useClearDataWhenLogout(): void {
   const signedIn = AppStore.useSelector(userSignedInSelector);
+  const wasSignedIn = useRef(signedIn);
   const dispatch = AppStore.useDispatch();
-  UpdateHooks.useDidUpdateEffect1(() => {
-    if (!signedIn) dispatch(AppAction.Session.SetUserToken(undefined));
-  }, [signedIn]);
+  useEffect(() => {
+    // Whoever still chooses a workspace has a token without being signed in, and needs it.
+    if (wasSignedIn.current && !signedIn) dispatch(AppAction.Session.SetUserToken(undefined));
+    wasSignedIn.current = signedIn;
+  }, [signedIn, dispatch]);
 }
 
 export const LogOutHooks = {

@@ -19,9 +19,12 @@ import { AbilitiesQuery, WhoAmIQuery } from '#/session/session.generated';
 
 const getToken = () => AppStoreSetup.getAppState().session.userToken?.jwtToken;
 
+/** Until a question without an answer is put again. The connection may be back sooner. */
+const pause = 20_000;
+
 /**
- * Asks the server, never the cache. Without an answer the session goes on with what it has, and the question is put
- * again when the connection is back. Gives the way to end that.
+ * Asks the server, never the cache, until it answers. Meanwhile the session goes on with what it has. Gives the way to
+ * end that.
  */
 function askServer<Data>(
   client: ApolloClient,
@@ -30,11 +33,17 @@ function askServer<Data>(
 ): () => void {
   const token = getToken();
   let isOpen = true;
+  let next: ReturnType<typeof setTimeout> | undefined;
 
   async function ask() {
     const answer = await client.query({ query, fetchPolicy: 'network-only' }).catch(() => undefined);
     // What comes after the session says nothing about the next one.
-    if (!isOpen || getToken() !== token || !answer?.data || answer.error) return;
+    if (!isOpen || getToken() !== token) return;
+    clearTimeout(next);
+    if (!answer?.data || answer.error) {
+      next = setTimeout(ask, pause);
+      return;
+    }
     isOpen = false;
     try {
       take(GraphQLRecords.read(answer.data as Wire<Data>));
@@ -49,6 +58,7 @@ function askServer<Data>(
   });
   return () => {
     isOpen = false;
+    clearTimeout(next);
     leave();
   };
 }

@@ -49,6 +49,8 @@ function leave(): void {
   dispatch(Session.SetUser(undefined));
   dispatch(Session.SetUserToken(undefined));
   dispatch(Session.SetWorkspaceChoice(undefined));
+  // The welcome note is for the founder of a company, not for whoever signs in next.
+  dispatch(Session.ClearPendingBusinessOnboarding());
 }
 
 /** The ways into the session and out of it. */

@@ -417,12 +417,23 @@ const schedule = (viewer: Viewer): boolean => viewer.isOwner;
 const document = (viewer: Viewer, record: { creator: Person }, _action: DocumentAction): boolean =>
   viewer.isOwner || record.creator.id === viewer.id;
 
+interface HeldRoles {
+  rolesUsers: readonly { metaData?: Maybe<{ managingSchedules?: Maybe<readonly ManagedSchedule[]> }> }[];
+}
+
+function managedSchedules(abilities: Maybe<HeldRoles>): readonly ManagedSchedule[] {
+  try {
+    return abilities?.rolesUsers.flatMap((held) => held.metaData?.managingSchedules ?? []) ?? [];
+  } catch {
+    // A device may have saved them in the form of another version.
+    return [];
+  }
+}
+
 /** The viewer, from the roles of the session's user and its abilities. */
 function viewer(
   person: { id: string; roles: readonly { code: string }[] },
-  abilities: Maybe<{
-    rolesUsers: readonly { metaData?: Maybe<{ managingSchedules?: Maybe<readonly ManagedSchedule[]> }> }[];
-  }>,
+  abilities: Maybe<HeldRoles>,
 ): Viewer {
   const has = (code: string) => person.roles.some((role) => role.code === code);
   return {
@@ -430,7 +441,7 @@ function viewer(
     isOwner: has('OWNER'),
     isPayrollAdmin: has('PAYROLL_ADMIN'),
     isScheduleManager: has('SCHEDULE_MANAGER'),
-    managingSchedules: abilities?.rolesUsers.flatMap((held) => held.metaData?.managingSchedules ?? []) ?? [],
+    managingSchedules: managedSchedules(abilities),
   };
 }
 

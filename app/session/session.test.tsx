@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { format, startOfWeek } from 'date-fns';
-import { useState } from 'react';
+import { StrictMode, useState } from 'react';
 import { Text } from 'react-native';
+import { AppAction } from '#/core/AppAction';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { Nork__UserMenu_24hFormatItem } from '#/features/user_settings/Nork__UserMenu_24hFormatItem';
 import { Nork__UserMenu_LogoutItem } from '#/features/user_settings/Nork__UserMenu_LogoutItem';
@@ -9,6 +10,7 @@ import { alert } from '#/platform/alert';
 import { connection } from '#/platform/connection';
 import { push } from '#/platform/push';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { LogOutHooks } from '#/session/LogOutHooks';
 import { Nork__WhoAmI_Provider } from '#/session/Nork__WhoAmI_Provider';
 import { mount } from '#/testing/mount';
 import { signIn } from '#/testing/signIn';
@@ -80,6 +82,22 @@ test('a start shows the saved session, also without a connection, and asks the s
   expect(getSession().signedIn).toBe(true);
 });
 
+test('an answer that came to nothing is asked for again, also when the connection never left', async () => {
+  const company = await savedSession('employee');
+  company.faults.add({ operation: 'WhoAmIQuery', kind: 'cut' });
+  company.db.User.update(person(company.db, 'employee'), { name: 'Emma Moreau' });
+  jest.useFakeTimers();
+  try {
+    act(start);
+    await act(() => jest.advanceTimersByTimeAsync(5_000));
+    screen.getByText(/Emma Castillo/);
+    await act(() => jest.advanceTimersByTimeAsync(20_000));
+    screen.getByText(/Emma Moreau/);
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
 test('a session that the server no longer knows ends with a notice', async () => {
   const company = await savedSession('manager');
   for (const session of company.db.Session.list()) company.db.Session.remove(session);
@@ -90,13 +108,14 @@ test('a session that the server no longer knows ends with a notice', async () =>
   expect(getSession()).toMatchObject({ user: undefined, workspace: undefined, userToken: undefined });
 });
 
-test('the next person gets no messages, rights or answers of the former one', async () => {
+test('the next person gets no messages, rights, answers or welcome of the former one', async () => {
   const company = await savedSession('manager');
   const { id: userId } = person(company.db, 'manager');
   company.db.UserDevice.add({ token: 'this phone', userId, workspaceId: null });
   jest.spyOn(push, 'getToken').mockResolvedValue('this phone');
   act(start);
   await screen.findByText(/2 schedules/);
+  AppStoreSetup.store.dispatch(AppAction.Session.MarkPendingBusinessOnboarding());
 
   company.faults.add({ operation: 'UpdateUserSettingsMutation', kind: 'delay', delay: 300 });
   fireEvent(screen.getByLabelText('24-Hour Time'), 'valueChange', true);
@@ -109,4 +128,22 @@ test('the next person gets no messages, rights or answers of the former one', as
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(getSession().user?.name).toBe('Emma Castillo');
   screen.getByText(/Emma Castillo, 0 schedules/);
+  expect(getSession().isPendingBusinessOnboarding).toBe(false);
+});
+
+function Root() {
+  LogOutHooks.useClearDataWhenLogout();
+  return null;
+}
+
+test('whoever has yet to choose a workspace keeps their token, also when React runs effects anew', async () => {
+  const userToken = { jwtToken: 'token', expiredAt: new Date() };
+  const before = [AppAction.Session.SetUserToken(userToken)];
+  await mount(
+    <StrictMode>
+      <Root />
+    </StrictMode>,
+    { isRoot: true, before },
+  );
+  expect(getSession().userToken).toEqual(userToken);
 });

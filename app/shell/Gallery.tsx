@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { type ComponentType, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { FormGallery } from '#/form/gallery';
 import { navigate } from '#/navigation/navigate';
 import type { RouteName } from '#/navigation/Routes';
@@ -8,6 +8,7 @@ import { useRouteParams } from '#/navigation/useRouteParams';
 import { PunchGallery } from '#/shell/PunchGallery';
 import { KitGallery } from '#/ui/gallery';
 import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
+import { NorkStyles } from '#/ui/NorkStyles';
 
 /** What can be opened from here: the screens of all navigators that are there. */
 function getNames(state: NavigationState | PartialState<NavigationState> | undefined): string[] {
@@ -48,7 +49,7 @@ export function Gallery() {
   const Part = parts[part];
   if (Part) {
     return (
-      <View style={styles.page}>
+      <View style={NorkStyles.flex}>
         <Part />
       </View>
     );
@@ -68,5 +69,3 @@ export function Gallery() {
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

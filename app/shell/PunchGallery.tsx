@@ -6,8 +6,10 @@ import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { TimeCardOperations } from '#/graphql/TimeCardOperations';
 import { TimeCardSyncHooks } from '#/graphql/TimeCardSyncHooks';
+import { GridMetrics } from '#/ui/GridMetrics';
 import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
 import { QueryView } from '#/ui/QueryView';
 import { Spacing } from '#/ui/Spacing';
 
@@ -24,12 +26,12 @@ function TimeCard({ timeCard: { id: timeCardId, state, punches } }: { timeCard: 
   }
 
   return (
-    <>
+    <View style={styles.card}>
       <Nork__UI_Text.Body>
         {state}, {punches.filter(({ attachment }) => attachment?.photo).length} photos
       </Nork__UI_Text.Body>
       <Nork__UI_Button.PrimaryButton text="Clock in with a photo" onPress={clockIn} />
-    </>
+    </View>
   );
 }
 
@@ -38,11 +40,11 @@ export function PunchGallery() {
   const [id, setId] = useState('');
   const query = TimeCardOperations.TimeCardNorkQuery.use({ id }, { skip: id === '' });
   return (
-    <View style={styles.page}>
+    <View style={NorkStyles.flex}>
       <TextInput placeholder="Id of a time card" value={id} onChangeText={setId} />
       {id !== '' && <QueryView query={query}>{(timeCard) => <TimeCard timeCard={timeCard} />}</QueryView>}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, padding: Spacing.s5, gap: Spacing.s4 } });
+const styles = StyleSheet.create({ card: { margin: GridMetrics.marginSize, gap: Spacing.s4 } });

@@ -9,6 +9,8 @@ const device = {
   values: new Map<string, string>(),
   files: new Map<string, Blob>(),
   isOnline: true,
+  /** Nothing more can be stored. */
+  isFull: false,
   onlineListeners: new Set<Listener<boolean>>(),
   stateListeners: new Set<Listener<string>>(),
   reports: [] as unknown[],
@@ -27,7 +29,11 @@ function mockPlatform(): void {
     return {
       storage: {
         get: async (key: string) => device.values.get(key),
-        set: (key: string, value: string) => ifAlive(() => device.values.set(key, value)),
+        set: (key: string, value: string) =>
+          ifAlive(() => {
+            if (device.isFull) throw new Error('No space left on device');
+            device.values.set(key, value);
+          }),
         remove: (key: string) => ifAlive(() => device.values.delete(key)),
       },
     };
@@ -131,6 +137,7 @@ function reset(): void {
   device.files.clear();
   device.reports.length = 0;
   device.isOnline = true;
+  device.isFull = false;
 }
 
 export const SimulatedPhone = { device, mockPlatform, startApp, setOnline, setAppState, reset };

@@ -30,7 +30,10 @@ function Running({ height }: { height: number }) {
     return () => cancelAnimation(position);
   }, [position]);
 
-  const runner = useAnimatedStyle(() => ({ left: `${(position.value * (1 + share) - share) * 100}%` }));
+  // In parts of its own length.
+  const runner = useAnimatedStyle(() => ({
+    transform: [{ translateX: `${(position.value * (1 / share + 1) - 1) * 100}%` }],
+  }));
   return (
     <View
       accessibilityRole="progressbar"
@@ -42,7 +45,7 @@ function Running({ height }: { height: number }) {
 }
 
 const styles = StyleSheet.create({
-  runner: { position: 'absolute', top: 0, bottom: 0, width: `${share * 100}%` },
+  runner: { position: 'absolute', top: 0, bottom: 0, left: 0, width: `${share * 100}%` },
 });
 
 export const AnimatedProgressBinding = { NorkProgressBar };

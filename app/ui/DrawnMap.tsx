@@ -92,10 +92,10 @@ function TownMap({
     .runOnJS(true)
     .enabled(zoomEnabled)
     .onStart(keepStart)
-    .onUpdate((pinched) => move(({ scale }) => ({ scale: scale / pinched.scale })));
+    .onUpdate(({ scale }) => move((from) => MapProjection.zoom(from, scale)));
   const zoom = (factor: number) => {
     keepStart();
-    move(({ scale }) => ({ scale: scale * factor }));
+    move((from) => MapProjection.zoom(from, factor));
   };
 
   const canvas = useMemo(() => camera && size && { camera, size }, [camera, size]);
@@ -112,8 +112,8 @@ function TownMap({
           </GestureDetector>
           {zoomControlEnabled && (
             <View style={styles.zoom}>
-              <ZoomButton text="+" onPress={() => zoom(1 / 2)} />
-              <ZoomButton text="−" onPress={() => zoom(2)} />
+              <ZoomButton text="+" onPress={() => zoom(2)} />
+              <ZoomButton text="−" onPress={() => zoom(1 / 2)} />
             </View>
           )}
         </CanvasContext>

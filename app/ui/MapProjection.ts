@@ -3,6 +3,8 @@ import type { Coordinate, Region } from './MapTypes';
 const earthRadius = 6_378_137;
 const greatestLatitude = 85;
 const leastScale = 0.1;
+/** The whole earth in 256 points. */
+const greatestScale = (2 * Math.PI * earthRadius) / 256;
 
 /** Where the map looks at, in the metres of a Mercator map, and how many of them lie between two points of the screen. */
 export type MapCamera = { x: number; y: number; scale: number };
@@ -29,6 +31,11 @@ function fit(region: Region, { width, height }: MapSize): MapCamera {
   };
 }
 
+/** A factor above 1 goes nearer. */
+const zoom = ({ scale }: MapCamera, factor: number): Pick<MapCamera, 'scale'> => ({
+  scale: Math.max(leastScale, Math.min(greatestScale, scale / factor)),
+});
+
 /** The place's point on the screen. */
 const project = ({ latitude, longitude }: Coordinate, camera: MapCamera, { width, height }: MapSize) => ({
   left: width / 2 + (toX(longitude) - camera.x) / camera.scale,
@@ -39,4 +46,4 @@ const project = ({ latitude, longitude }: Coordinate, camera: MapCamera, { width
 const lengthAt = ({ latitude }: Coordinate, metres: number, { scale }: MapCamera) =>
   metres / Math.cos(toRadians(latitude)) / scale;
 
-export const MapProjection = { fit, project, lengthAt };
+export const MapProjection = { fit, zoom, project, lengthAt };

@@ -37,7 +37,8 @@ function Card({ close, children }: Omit<Props, 'isShown'>) {
   // A long card scrolls back up first.
   const drawDown = Gesture.Pan()
     .enabled(isAtTop)
-    .activeOffsetY(10)
+    // Less than what makes the phone scroll.
+    .activeOffsetY(7)
     .failOffsetY(-5)
     .onUpdate(({ translationY }) => {
       drawn.value = Math.max(translationY, 0);
@@ -53,17 +54,20 @@ function Card({ close, children }: Omit<Props, 'isShown'>) {
   return (
     <View style={[styles.screen, { paddingTop: top + Spacing.s2, paddingBottom: bottom + Spacing.s2 }]}>
       <Pressable accessibilityLabel={t('close')} onPress={close} style={StyleSheet.absoluteFill} />
-      <GestureDetector gesture={drawDown}>
-        <Animated.View style={[styles.card, { backgroundColor: secondarySystemGroupedBackground }, place]}>
-          <ScrollView
-            onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
-            scrollEventThrottle={16}
-            contentContainerStyle={styles.content}
-          >
-            <View {...reach.onOpening}>{children}</View>
-          </ScrollView>
-        </Animated.View>
-      </GestureDetector>
+      <Animated.View style={[styles.card, { backgroundColor: secondarySystemGroupedBackground }, place]}>
+        <ScrollView
+          onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
+          scrollEventThrottle={16}
+          contentContainerStyle={styles.scrolled}
+        >
+          {/* Leaves to the browser what scrolls further down. */}
+          <GestureDetector gesture={drawDown} touchAction={isAtTop ? 'pan-down' : 'pan-y'}>
+            <View collapsable={false} style={styles.content}>
+              <View {...reach.onOpening}>{children}</View>
+            </View>
+          </GestureDetector>
+        </ScrollView>
+      </Animated.View>
     </View>
   );
 }
@@ -76,5 +80,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
   card: { borderRadius: 8, minHeight: currentScreenHeight / 3, flexShrink: 1 },
-  content: { paddingHorizontal: paddingSize, paddingVertical: Spacing.s5 },
+  scrolled: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingHorizontal: paddingSize, paddingVertical: Spacing.s5 },
 });

@@ -213,7 +213,8 @@ export function MonthCalendar({
   };
 
   const { dayNamesShort } = CalendarLocales.current();
-  const weeks = CalendarMonths.weeks(month, weekStartsOn);
+  const height = CalendarMonths.weeks(month, weekStartsOn).length * weekHeight;
+  const windowStyle = useAnimatedStyle(() => ({ height: withTiming(height, motion) }));
   return (
     <View style={style}>
       <View style={styles.header}>
@@ -234,11 +235,13 @@ export function MonthCalendar({
         })}
       </View>
       <GestureDetector gesture={swipe} touchAction="pan-y">
-        <View
-          style={[styles.window, { height: weeks.length * weekHeight }]}
-          onLayout={({ nativeEvent }) => {
-            setWidth(nativeEvent.layout.width);
-            offset.value = -page * nativeEvent.layout.width;
+        <Animated.View
+          style={[styles.window, windowStyle]}
+          onLayout={({ nativeEvent: { layout } }) => {
+            // The height changes while months move.
+            if (layout.width === width) return;
+            setWidth(layout.width);
+            offset.value = -page * layout.width;
           }}
         >
           {[page - 1, page, page + 1].map((shown) => (
@@ -261,7 +264,7 @@ export function MonthCalendar({
               ))}
             </Page>
           ))}
-        </View>
+        </Animated.View>
       </GestureDetector>
     </View>
   );

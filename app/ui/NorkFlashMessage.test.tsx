@@ -3,6 +3,7 @@ import { createRef, type ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { FlashMessage } from '#/core/FlashMessage';
+import { setLanguage, t } from '#/i18n/I18n';
 import { type FlashMessageHandle, NorkFlashMessage } from '#/ui/NorkFlashMessage';
 
 const metrics = {
@@ -17,7 +18,10 @@ const show = (hosts: ReactElement) => (
 );
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  setLanguage('en');
+});
 
 test.each([
   [[], 'Something went wrong! Please try again later.'],
@@ -62,6 +66,15 @@ test('a success goes by itself, and a newer banner has its own time', () => {
   act(() => FlashMessage.showSuccessMessage('deleted', 1, 'Shift'));
   act(() => jest.advanceTimersByTime(2500));
   expect(screen.queryByText('Shift deleted')).toBeNull();
+});
+
+test('a noun that ends the sentence has a small letter, a name its own', () => {
+  render(show(<NorkFlashMessage />));
+  setLanguage('es');
+  act(() => FlashMessage.showSuccessMessage('approved', 1, t('timesheet')));
+  screen.getByText('Se aprobó: hoja de horas');
+  act(() => FlashMessage.showSuccessMessage('updated', 1, 'HR'));
+  screen.getByText('Se actualizó exitosamente: HR');
 });
 
 test('the host that covers the others shows the banners, and leaves them to these when it goes', () => {

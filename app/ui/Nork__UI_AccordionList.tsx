@@ -14,6 +14,7 @@ import { Nork__UI_SeparatorLine } from './Nork__UI_SeparatorLine';
 import { Nork__UI_Text } from './Nork__UI_Text';
 import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
 import { NorkStyles } from './NorkStyles';
+import { reach } from './reach';
 import { Spacing } from './Spacing';
 import { Theme, type ThemePalette } from './Theme';
 
@@ -113,12 +114,7 @@ function AccordionList<Item>({
         </GridLayout.Row>
       </Nork__UI_TouchableContainer>
       <View style={Styles.itemsContainer}>
-        {/* What is folded away can neither be pressed nor be read out. */}
-        <View
-          aria-hidden={!open}
-          importantForAccessibility={open ? 'auto' : 'no-hide-descendants'}
-          pointerEvents={open ? 'auto' : 'none'}
-        >
+        <View {...reach.only(open)}>
           {items.length === 0 ? (
             <Folding unfolded={unfolded} height={itemHeight}>
               <NoItem />

@@ -11,6 +11,7 @@ import { Theme, type ThemePalette } from './Theme';
 
 const pill = {
   width: '100%',
+  borderWidth: 1,
   borderRadius: 100,
   paddingVertical: Spacing.s3,
   ...NorkStyles.center,
@@ -24,10 +25,13 @@ const Styles = {
     paddingHorizontal: GridMetrics.paddingSize,
     paddingVertical: Spacing.s5,
   }),
-  button: (palette: ThemePalette): ViewStyle => ({ ...pill, backgroundColor: palette.indigo }),
+  button: (palette: ThemePalette): ViewStyle => ({
+    ...pill,
+    borderColor: palette.indigo,
+    backgroundColor: palette.indigo,
+  }),
   cancelButton: (palette: ThemePalette): ViewStyle => ({
     ...pill,
-    borderWidth: 1,
     borderColor: palette.indigo,
     paddingHorizontal: Spacing.s6,
   }),

@@ -87,7 +87,12 @@ function KeyboardWay({ onPress, takesFocus }: KeyboardWayProps) {
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
     >
-      <Nork__UI_Button.MoreButton accessibilityLabel={t('accessibility.row_actions')} onPress={onPress} />
+      <Nork__UI_Button.MoreButton
+        accessibilityLabel={t('accessibility.row_actions')}
+        onPress={onPress}
+        // Drawn without colours: a phone takes what is wholly transparent for absent.
+        {...(!isFocused && { dotColor: 'transparent', style: styles.clear })}
+      />
     </View>
   );
 }
@@ -255,8 +260,8 @@ const styles = StyleSheet.create({
     bottom: 0,
     justifyContent: 'center',
   },
-  // A phone takes what is wholly transparent for absent.
-  unseen: { opacity: 0.01, pointerEvents: 'none' },
+  unseen: { pointerEvents: 'none' },
+  clear: { backgroundColor: 'transparent' },
 });
 
 export const Nork__UI_SwipeableRow = Object.assign(SwipeableRow, { ActionsContainer });

@@ -198,7 +198,7 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   apart: { marginLeft: Spacing.s2 },
   // Leaves a part of the row to the title, however long the value is.
-  value: { alignSelf: 'center', marginLeft: Spacing.s3, maxWidth: '65%' },
+  value: { alignSelf: 'center', marginLeft: Spacing.s3, maxWidth: '65%', paddingVertical: 10 },
   valueText: { textAlign: 'right' },
   accessory: { paddingLeft: 10 },
   header: {

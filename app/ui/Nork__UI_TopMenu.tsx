@@ -148,7 +148,12 @@ function Menu({ style, toggleVisible, data, height, toggleVisibleOnItemPressed, 
       onPress={toggleVisible}
       style={[menuStyles.container(top), containerStyle]}
     >
-      <Animated.View {...reach.onOpening} style={[menuStyles.contentContainer(height, palette), style]}>
+      <Animated.View
+        {...reach.onOpening}
+        role="group"
+        accessibilityLabel={t('accessibility.more_options')}
+        style={[menuStyles.contentContainer(height, palette), style]}
+      >
         {data.map((entry, index) => {
           const key = String(index);
           if (typeof entry === 'object')

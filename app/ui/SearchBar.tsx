@@ -38,6 +38,7 @@ function Bar({
   onSearchIconPress,
   containerStyle,
   autoFocus = true,
+  editable = true,
   placeholder = t('search'),
   ...props
 }: Props) {
@@ -60,6 +61,9 @@ function Bar({
         {...props}
         allowFontScaling={false}
         autoFocus={autoFocus}
+        editable={editable}
+        // What can't be typed into leaves presses to what lies around it.
+        {...(!editable && { pointerEvents: 'none', tabIndex: -1 })}
         accessibilityLabel={placeholder}
         placeholder={placeholder}
         placeholderTextColor={gray2}

@@ -29,27 +29,32 @@ const page = `
       if (isRunning) requestAnimationFrame(draw);
     };
     requestAnimationFrame(draw);
-    const holdOf = async (draftShifts) => {
-      await new Promise((done) => setTimeout(done, 20));
+    const sleep = (time) => new Promise((done) => setTimeout(done, time));
+    const holdOf = async (act) => {
+      await sleep(20);
       longest = 0;
-      await save(draftShifts);
-      await new Promise((done) => setTimeout(done, 20));
+      await act();
+      await sleep(20);
       return longest;
     };
     const all = [];
     const one = [];
+    const none = [];
     for (let change = 0; change < 30; change++) {
       const shifts = makeShifts();
-      all.push(await holdOf(shifts));
-      one.push(await holdOf(shifts));
+      all.push(await holdOf(() => save(shifts)));
+      one.push(await holdOf(() => save(shifts)));
+      none.push(await holdOf(() => sleep(40)));
     }
+    const saved = await EncryptedStorage.getValue('state');
+    if (saved.scheduling.draftShifts.length !== 1700) throw new Error('not to be read');
     isRunning = false;
     // The first ones also measure how the browser compiles the code.
     const sort = (holds) => holds.slice(5).sort((a, b) => a - b);
-    return { size: JSON.stringify(makeShifts()).length, all: sort(all), one: sort(one) };
+    return { size: JSON.stringify(makeShifts()).length, all: sort(all), one: sort(one), none: sort(none) };
   };`;
 
-type Measured = { size: number; all: number[]; one: number[] };
+type Measured = { size: number; all: number[]; one: number[]; none: number[] };
 
 export async function run(): Promise<{ name: string; value: string }[]> {
   const { outputFiles } = await build({
@@ -67,7 +72,7 @@ export async function run(): Promise<{ name: string; value: string }[]> {
     await tab.route('**/*', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
     await tab.goto('http://localhost/');
     await tab.addScriptTag({ content: outputFiles[0]?.text });
-    const { size, all, one } = (await tab.evaluate('measure()')) as Measured;
+    const { size, all, one, none } = (await tab.evaluate('measure()')) as Measured;
     const format = (holds: number[]) =>
       `${holds[holds.length >> 1]?.toFixed(1)} ms, at most ${holds.at(-1)?.toFixed(1)} ms`;
     return [
@@ -76,6 +81,7 @@ export async function run(): Promise<{ name: string; value: string }[]> {
         value: format(all),
       },
       { name: '  the same after a change of something else', value: format(one) },
+      { name: '  what other work on this machine does to a page at rest', value: format(none) },
     ];
   } finally {
     await browser.close();

@@ -50,8 +50,11 @@ test('only who manages members adds them, and only to their schedules', async ()
 
 test('a recommended position becomes one of the workspace when somebody chooses it', async () => {
   const { change, db, ask } = company;
-  const { groups } = await ask('manager', '{ groups(filter: { seed: true }) { seedGroups { id name } } }');
-  const [{ id, name }] = groups.seedGroups;
+  const { seedGroups } = await ask(
+    'manager',
+    '{ groups(filter: { seed: true }) { seedGroups { id name } } }',
+  );
+  const [{ id, name }] = seedGroups;
   const hire = async (firstName: string) => {
     const usersInput = [{ firstName, email: '', groupIds: [id] }];
     return (await change('manager', 'createUsers', { usersInput }, 'id groups { name }')).result;

@@ -1,4 +1,3 @@
-import { Clock } from '#server/core/clock';
 import { Company } from '#server/core/company';
 import type { TimeCard } from '#server/records';
 import { cafe, smallCompany } from '#server/testing/smallCompany';
@@ -12,7 +11,8 @@ let company: Company;
 beforeEach(() => {
   onFinished.mockReset();
   const rules = [punchRules, { timeCardFinished: onFinished }];
-  company = new Company(rules, [smallCompany], new Clock('2024-05-06T07:00:00.000Z'));
+  company = new Company(rules, [smallCompany]);
+  company.clock.set('2024-05-06T07:00:00.000Z', { still: true });
   company.reset();
 });
 
@@ -98,6 +98,37 @@ test('impossible steps and other people are refused, and nothing of them stays',
   expect((await punch([['CLOCK_IN', '07:00']], 'olga')).errors).toEqual([{ type: 'not_authorized' }]);
   expect(company.db.TimeCardPunch.list()).toHaveLength(0);
   expect(shift()?.state).toBe('READY');
+});
+
+test('where tasks have to be done first, a shift with open ones cannot be finished', async () => {
+  const { db } = company.in('cafe');
+  const [workspace] = company.db.Workspace.list();
+  const settings = { ...workspace!.settings, preventFinishShiftsWhenHavingIncompleteTasks: true };
+  company.db.Workspace.update(workspace!, { settings });
+  const { id: checklistId } = db.Checklist.add({ name: 'Closing' });
+  db.ChecklistAssignment.add({ checklistId, collaborationMode: null, assignableId: 'shift', date: null });
+  const task = db.Task.add({
+    checklistId,
+    parentId: null,
+    name: 'Lock the door',
+    description: '',
+    dueDate: null,
+    state: 'NOT_STARTED',
+    lastCompletedAt: null,
+    completedLog: [],
+  });
+  await punch([
+    ['CLOCK_IN', '07:00'],
+    ['CLOCK_OUT', '15:00'],
+  ]);
+  expect((await punch([['FINISH', '15:01']])).errors).toEqual([{ type: 'invalid_action' }]);
+  expect(card()?.state).toBe('CLOCKED_OUT');
+  db.Task.update(task, { state: 'DONE' });
+  expect((await punch([['FINISH', '15:02']])).errors).toEqual([]);
+
+  db.Task.update(task, { state: 'NOT_STARTED' });
+  // What has been finished already stays so when its punch arrives again.
+  expect((await punch([['FINISH', '15:02']])).errors).toEqual([]);
 });
 
 test('late, early and distant punches carry warnings', async () => {

@@ -9,6 +9,7 @@ import type {
   TimeCardPunchAttachment,
   TimeCardPunchWarning,
 } from '#server/records';
+import { completionOf } from './checklists';
 
 /** From how many minutes on coming or going at another time than planned is worth a warning. */
 const tolerance = 5;
@@ -147,6 +148,16 @@ function myTimeCard({ db, me }: Context, id: string): TimeCard {
   return timeCard;
 }
 
+/** Some workspaces let nobody finish a shift before its tasks are done. */
+function mustHaveDoneTasks(context: Context, { shiftId }: TimeCard): void {
+  const { db, workspace } = context;
+  if (!shiftId || !workspace.settings.preventFinishShiftsWhenHavingIncompleteTasks) return;
+  const lists = db.ChecklistAssignment.list({ assignableId: shiftId });
+  if (lists.some((list) => completionOf(context, list) < 100)) {
+    throw refuse('invalid_action', 'Please complete all tasks of this shift before you finish it');
+  }
+}
+
 type NewPunch = Omit<TimeCardPunch, 'warnings' | 'automatic' | keyof import('#server/records').Row>;
 
 /**
@@ -197,7 +208,10 @@ export const punchRules = defineRules({
           saveAttachment(context, punch, { geoLat, geoLong, wifiSsid, wifiBssid, photoToken });
         }
       }
-      for (const [timeCard, fresh] of added) addPunches(context, timeCard, fresh);
+      for (const [timeCard, fresh] of added) {
+        if (fresh.some(({ punchType }) => punchType === 'FINISH')) mustHaveDoneTasks(context, timeCard);
+        addPunches(context, timeCard, fresh);
+      }
       return punches.map((punch) => isStored({ ...punch, note: null }));
     },
     syncTimeCardPunchAttachment({ timeCardId, atTime, photoKey }, context) {

@@ -9,7 +9,6 @@ import { CacheRecords } from '#/graphql/CacheRecords';
 import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
 import type { ChannelMember } from '#/graphql/fragments/chat.generated';
 import { NorkSubscription } from '#/graphql/NorkSubscription';
-import { WebsocketMonitor } from '#/graphql/WebsocketMonitor';
 import { Nork__UI_TabBarIcon, type TabIconProps } from '#/ui/Nork__UI_TabBarIcon';
 
 const {
@@ -22,55 +21,59 @@ const {
 const unviewedPosts = { filter: { viewedPost: false } };
 
 /** Every event brings the channel as it now stands into the cache, where all who show it see it. */
-const watchChannel = (client: ApolloClient, channelId: string) =>
-  NorkSubscription.subscribe(client, ChannelUpdatedSubscription, { channelId });
+const watchChannel = (client: ApolloClient, channelId: string, onStart?: () => void) =>
+  NorkSubscription.subscribe(client, ChannelUpdatedSubscription, { channelId }, { onStart });
 
-function watchNewMembers(client: ApolloClient) {
-  return NorkSubscription.subscribe(client, ChannelMemberAddedSubscription, {}, (event) => {
-    const { chatChannelMember } = event.channelMemberAdded;
-    CacheRecords.updateQuery(client.cache, ChannelsMembersQuery, {}, ({ channelsMembers }) =>
-      channelsMembers.some(({ id }) => id === chatChannelMember.id)
-        ? undefined
-        : { channelsMembers: [...channelsMembers, chatChannelMember] },
-    );
-  });
-}
+const watchNewMembers = (client: ApolloClient, onStart: () => void) =>
+  NorkSubscription.subscribe(
+    client,
+    ChannelMemberAddedSubscription,
+    {},
+    {
+      onStart,
+      onEvent({ channelMemberAdded: { chatChannelMember } }) {
+        CacheRecords.updateQuery(client.cache, ChannelsMembersQuery, {}, ({ channelsMembers }) =>
+          channelsMembers.some(({ id }) => id === chatChannelMember.id)
+            ? undefined
+            : { channelsMembers: [...channelsMembers, chatChannelMember] },
+        );
+      },
+    },
+  );
 
 /** Follows each channel once, from the first time it is seen until the tabs go. */
-function useWatchedChannels(members: readonly ChannelMember[] | undefined) {
+function useWatchedChannels(members: readonly ChannelMember[] | undefined, onStart: () => void) {
   const client = useApolloClient();
   const watched = useRef(new Map<string, () => void>());
 
   useEffect(() => {
     for (const { id, chatChannel } of members ?? []) {
-      if (!watched.current.has(id)) watched.current.set(id, watchChannel(client, chatChannel.id));
+      if (!watched.current.has(id)) watched.current.set(id, watchChannel(client, chatChannel.id, onStart));
     }
-  }, [client, members]);
+  }, [client, members, onStart]);
 
   useEffect(() => {
-    const stopWatchingMembers = watchNewMembers(client);
+    const stopWatchingMembers = watchNewMembers(client, onStart);
     const channels = watched.current;
     return () => {
       stopWatchingMembers();
       for (const stop of channels.values()) stop();
       channels.clear();
     };
-  }, [client]);
+  }, [client, onStart]);
 }
 
 /** Counts unread chat messages and posts. It is there as long as the tabs, and keeps every channel up to date. */
 function InboxIcon(props: TabIconProps) {
-  const { item: members, refetch: refetchMembers } = ChannelsMembersNorkQuery.use();
+  const { item: members, loading, refetch: refetchMembers } = ChannelsMembersNorkQuery.use();
   const { items: posts, refetch: refetchPosts } =
     MessageBoardOperations.MessageBoardPostsNorkQuery.use(unviewedPosts);
-  useWatchedChannels(members);
-
   const refetch = useCallback(() => {
     refetchMembers();
     refetchPosts();
   }, [refetchMembers, refetchPosts]);
   ClockHooks.useAppStateChange(refetch);
-  WebsocketMonitor.useAfterReconnection(refetch);
+  useWatchedChannels(members, NorkSubscription.useCatchUp(refetch, loading));
 
   const chats = members?.filter(({ chatChannel }) => chatChannel.channelType !== 'INBOX') ?? [];
   return (

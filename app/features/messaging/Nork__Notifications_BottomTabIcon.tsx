@@ -11,14 +11,24 @@ const { ChannelMemberUpdatedSubscription, ChannelsMembersNorkQuery } = ChannelMe
 /** Counts the server's own messages to the signed-in person. What is read anywhere lowers the count at once. */
 export function Nork__Notifications_BottomTabIcon(props: TabIconProps) {
   const client = useApolloClient();
-  const { item: members = [] } = ChannelsMembersNorkQuery.use({}, { fetchPolicy: 'cache-first' });
+  const {
+    item: members = [],
+    loading,
+    refetch,
+  } = ChannelsMembersNorkQuery.use({}, { fetchPolicy: 'cache-first' });
   const inboxes = members.filter(({ chatChannel }) => chatChannel.channelType === 'INBOX');
   const channelMemberId = inboxes[0]?.id;
+  const onStart = NorkSubscription.useCatchUp(refetch, loading);
 
   useEffect(() => {
     if (!channelMemberId) return;
-    return NorkSubscription.subscribe(client, ChannelMemberUpdatedSubscription, { channelMemberId });
-  }, [client, channelMemberId]);
+    return NorkSubscription.subscribe(
+      client,
+      ChannelMemberUpdatedSubscription,
+      { channelMemberId },
+      { onStart },
+    );
+  }, [client, channelMemberId, onStart]);
 
   return (
     <>

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppAction } from '#/core/AppAction';
 import { AppStore } from '#/core/AppStore';
@@ -51,6 +52,7 @@ function explainRefusal({ type, fullMessage }: MutationError): string {
 
 function useRequestLoginCode() {
   const dispatch = AppStore.useDispatch();
+  const { isFocused } = useNavigation();
   const [requestLoginSession, loading] = RequestLoginSessionNorkMutation.use();
   const form = RequestLoginCodeForm.useForm(
     toInput(useRouteParams<'SIGN_IN_SCREEN'>()),
@@ -81,14 +83,15 @@ function useRequestLoginCode() {
               requestedOtpAt: new Date(),
             }),
           );
-          navigate('SIGN_IN_VERIFICATION_SCREEN');
+          // Whoever has gone back meanwhile stays where they are.
+          if (isFocused()) navigate('SIGN_IN_VERIFICATION_SCREEN');
         },
         onError(errors) {
           notifyOnFailure(errors);
           const error = errors[0]!;
-          if (error.type === 'no_membership' || error.type === 'user_not_found')
-            navigate('NOT_INVITED_SCREEN', { authMethod: method, authValue });
-          else FlashMessage.showErrorMessage(explainRefusal(error));
+          const isUnknown = error.type === 'no_membership' || error.type === 'user_not_found';
+          if (!isUnknown) FlashMessage.showErrorMessage(explainRefusal(error));
+          else if (isFocused()) navigate('NOT_INVITED_SCREEN', { authMethod: method, authValue });
         },
         onFailure: () => notifyOnFailure(undefined),
       });

@@ -32,6 +32,8 @@ function useVerifyCode(loginSessionId: string) {
   const form = VerifyLoginCodeForm.useForm({ code: '' }, ({ code }, { notifyOnSuccess, notifyOnFailure }) =>
     verifyOtp({
       variables: { input: { loginSessionId, otpCode: code } },
+      // Whoever then chooses no workspace must not stay in the next person's cache.
+      fetchPolicy: 'no-cache',
       onCompleted(session) {
         if (!session) {
           notifyOnFailure(undefined);

@@ -89,6 +89,15 @@ test('without a connection, and when the server has nothing to say, the address 
   await screen.findByText('Enter verification code');
 });
 
+test('whoever goes back while the code is asked for stays there', async () => {
+  const { company } = await mountAuthStack();
+  company.faults.add({ operation: 'RequestLoginSession', kind: 'delay', delay: 100 });
+  await enter('helen@juniperandsalt.example');
+  act(() => navigate.back());
+  await waitFor(() => expect(getSession().otpState).toBeDefined());
+  expect(navigate.ref.getCurrentRoute()?.name).toBe('WELCOME_SCREEN');
+});
+
 test('a wrong and an expired code are refused until another one is typed; a new code may be asked for', async () => {
   const company = createServer({ clock: new Clock('2024-05-06T07:00:00Z') });
   await mountAuthStack(company);

@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { AppStoreState } from '#/core/AppReducer';
 import { AppStore } from '#/core/AppStore';
 import type { ColorScheme } from '#/core/SessionSlice';
 import { SharedUtils } from '#/core/SharedUtils';
@@ -25,8 +24,6 @@ import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 import { NorkStyles } from '#/ui/NorkStyles';
 import { Spacing } from '#/ui/Spacing';
 import { Theme } from '#/ui/Theme';
-
-const colorSchemeSelector = (state: AppStoreState) => state.session.colorScheme;
 
 const schemeTexts = { system: 'system', light: 'off', dark: 'on' } as const satisfies Record<
   ColorScheme,
@@ -58,7 +55,7 @@ function Item({ Icon, ...props }: ItemProps) {
 }
 
 function AppearanceItem() {
-  const colorScheme = AppStore.useSelector(colorSchemeSelector);
+  const colorScheme = AppStore.useSelector(Theme.colorSchemeSelector);
   const { label } = Theme.useColors();
   return (
     <Nork__UserMenu_Item

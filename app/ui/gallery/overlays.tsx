@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
+import { GridMetrics } from '../GridMetrics';
 import { Nork__PhotosViewer } from '../Nork__PhotosViewer';
 import { Nork__UI_BottomSheet } from '../Nork__UI_BottomSheet';
 import { Nork__UI_Button } from '../Nork__UI_Button';
@@ -141,7 +142,9 @@ export function GalleryOverlays() {
         photoUrls={photos}
         activeIndex={photoIndex}
         setActiveIndex={setPhotoIndex}
-        headerRight={(_, close) => <Nork__UI_Button.MoreButton onPress={close} />}
+        headerRight={(_, close) => (
+          <Nork__UI_Button.MoreButton onPress={close} style={{ marginRight: GridMetrics.marginSize }} />
+        )}
       />
     </Block>
   );

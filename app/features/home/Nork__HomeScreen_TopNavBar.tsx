@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/navigate';
+import { buildSettings } from '#/platform/buildSettings';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
+import { GridLayout } from '#/ui/GridLayout';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Illustrations } from '#/ui/Illustrations';
+import { InAppBrowserBinding } from '#/ui/InAppBrowserBinding';
+import { Nork__UI_AvatarCircle } from '#/ui/Nork__UI_AvatarCircle';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_ProgressiveFastImage } from '#/ui/Nork__UI_ProgressiveFastImage';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
+
+const helpCentre = buildSettings.HELP_CENTRE_URL || 'https://help.norvik.example';
+
+const buttonSize = 32;
+
+/** Leads to the user menu. */
+function UserMenuButton() {
+  const { avatarUrl, name } = CurrentUserHooks.useCurrentUser();
+  return (
+    <Nork__UI_Button.RoundButton
+      size={buttonSize}
+      accessibilityLabel={t('profile')}
+      onPress={() => navigate('USER_MENU_STACK')}
+    >
+      <Nork__UI_AvatarCircle imageUrl={avatarUrl} name={name} size={28} />
+    </Nork__UI_Button.RoundButton>
+  );
+}
+
+const logoHeight = 24;
+/** What the buttons at both sides leave. */
+const logoWidth = GridMetrics.currentScreenWidth - 2 * GridMetrics.paddingSize - 88;
+
+function WorkspaceLogo() {
+  const { logoUrl } = CurrentWorkspaceHooks.useCurrentWorkspace();
+  const product = <Illustrations.Norvik width={logoHeight} height={logoHeight} />;
+  if (!logoUrl) return product;
+  return (
+    <Nork__UI_ProgressiveFastImage
+      sourceUrl={logoUrl}
+      width={logoWidth}
+      height={logoHeight}
+      resizeMode="contain"
+      placeholder={null}
+      fallbackImage={product}
+    />
+  );
+}
+
+/** Over the home: the ways to the person's own menu and to help, and whose company this is. */
+function TopNavBar() {
+  const { top } = useSafeAreaInsets();
+  const { label } = Theme.useColors();
+  const openUrl = InAppBrowserBinding.useOpenUrl();
+  useEffect(() => InAppBrowserBinding.InAppBrowser.mayLaunchUrl(helpCentre), []);
+  return (
+    <GridLayout.Row style={[Styles.container, { paddingTop: top + Spacing.s2 }]}>
+      <UserMenuButton />
+      <WorkspaceLogo />
+      <Nork__UI_Button.RoundButton
+        size={28}
+        accessibilityLabel={t('workspace_screen.product_guidelines')}
+        onPress={() => openUrl(helpCentre)}
+        style={Styles.button(label)}
+      >
+        <Nork__UI_Icon.QuestionMarkIcon width={9} height={15} fill="label" stroke="none" />
+      </Nork__UI_Button.RoundButton>
+    </GridLayout.Row>
+  );
+}
+
+const Styles = {
+  ...StyleSheet.create({
+    container: { alignItems: 'center', justifyContent: 'space-between', paddingBottom: Spacing.s2 },
+  }),
+  button: (borderColor: string): ViewStyle => ({ borderColor, borderWidth: 1 }),
+};
+
+export const Nork__HomeScreen_TopNavBar = Object.assign(TopNavBar, {
+  HeaderLeftButton: Object.assign(UserMenuButton, { buttonSize }),
+  WorkspaceLogo,
+  Styles,
+});
