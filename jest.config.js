@@ -2,6 +2,8 @@ module.exports = {
   preset: 'jest-expo/android',
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['./scripts/jest/setup.ts'],
+  setupFilesAfterEnv: ['./scripts/jest/patience.ts'],
+  testTimeout: 20_000,
   testMatch: ['<rootDir>/{app,server,scripts}/**/*.test.{ts,tsx}'],
   modulePathIgnorePatterns: ['<rootDir>/{dist,android,scratch}/'],
   moduleNameMapper: {

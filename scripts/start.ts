@@ -36,7 +36,15 @@ function freePort(): Promise<number> {
 async function startBundler(port: number): Promise<() => void> {
   const bundler = spawn(
     process.execPath,
-    ['node_modules/expo/bin/cli', 'start', '--offline', '--port', String(port)],
+    // A page that asks for a file that isn't there must not end the bundler for all others.
+    [
+      '--unhandled-rejections=warn',
+      'node_modules/expo/bin/cli',
+      'start',
+      '--offline',
+      '--port',
+      String(port),
+    ],
     {
       env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none', CI: '' },
       stdio: ['ignore', 'pipe', 'pipe'],

@@ -22,6 +22,8 @@ afterEach(() => jest.useRealTimers());
 const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
 test('a timer goes up each second, can be stopped, and follows a new start', () => {
+  // What a missing time gives must not draw for ever.
+  renderHook(() => ClockHooks.useTimer(Number.NaN)).unmount();
   const { result, rerender, unmount } = renderHook((start: number) => ClockHooks.useTimer(start), {
     initialProps: 10,
   });

@@ -6,7 +6,7 @@ function useTicks(start: number, step: number) {
   const [isRunning, setRunning] = useState(true);
   const [value, setValue] = useState(start);
   const [lastStart, setLastStart] = useState(start);
-  if (start !== lastStart) {
+  if (!Object.is(start, lastStart)) {
     setLastStart(start);
     setValue(start);
   }

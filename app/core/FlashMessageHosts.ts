@@ -28,14 +28,14 @@ function show(request: FlashMessageRequest) {
   else waiting = request;
 }
 
-/** What a closing modal still shows goes on in the host behind it. */
+/** What a closing modal still shows goes on in the host behind it, or in the next one: another language builds all anew. */
 function add(host: Show): Remove {
   hosts.push(host);
   if (waiting) host(waiting);
   waiting = undefined;
   return (unfinished) => {
     hosts.splice(hosts.indexOf(host), 1);
-    if (unfinished) hosts.at(-1)?.(unfinished);
+    if (unfinished) show(unfinished);
   };
 }
 

@@ -3,7 +3,7 @@ import { execFileSync } from 'node:child_process';
 // A process reads its own time zone once, so each phone is a process of its own.
 function onDevice(zone: string, code: string): unknown {
   const script = `
-    const { addDays, addHours, differenceInMinutes, setHours, startOfDay } = require('date-fns');
+    const { addDays, addHours, differenceInMinutes, endOfDay, setHours, setMinutes, startOfDay } = require('date-fns');
     const { ZonedTime } = require('./ZonedTime.ts');
     const { CalendarDay } = require('./CalendarDay.ts');
     const { TimeFormats } = require('./TimeFormats.ts');
@@ -22,6 +22,7 @@ const devices = [
   'America/New_York',
   'Australia/Lord_Howe',
   'America/Santiago',
+  'Asia/Beirut',
   'Asia/Tokyo',
 ];
 
@@ -46,6 +47,18 @@ const cases: [what: string, code: string, expected: unknown][] = [
         toUtc(setHours(start, 9), 'Europe/Berlin'), differenceInMinutes(addHours(start, 8), start)];
     })()`,
     ['2024-03-31T20:00:00.000Z', '2024-03-30T23:00:00.000Z', '2024-03-30T08:00:00.000Z', 480],
+  ],
+  [
+    'finds the edges of a day on which either clock changes, and keeps the hour that comes twice',
+    `[startOfDay(toZone(new Date('2024-03-31T12:00Z'), 'Europe/London')), endOfDay(toZone(new Date('2024-03-30T12:00Z'), 'America/Nuuk')),
+      endOfDay(toZone(new Date('2024-04-06T12:00Z'), 'America/Santiago')), setMinutes(toZone(new Date('2024-11-03T06:30Z'), 'America/New_York'), 0)]
+      .map((date) => new Date(+date))`,
+    [
+      '2024-03-31T00:00:00.000Z',
+      '2024-03-31T01:59:59.999Z',
+      '2024-04-07T03:59:59.999Z',
+      '2024-11-03T06:00:00.000Z',
+    ],
   ],
   [
     "takes what one clock shows as a time of the record's zone, and shows the record's time on the device's clock",

@@ -1,5 +1,6 @@
 import { TZDate, tzOffset } from '@date-fns/tz';
 import { format as formatDate } from 'date-fns';
+import { ZonedDate } from '#/core/ZonedDate';
 
 const knownZones = new Map<string, boolean>();
 
@@ -16,12 +17,12 @@ const toZone = (name: string) => (isZone(name) ? name : 'UTC');
 
 /** The same moment as a date whose fields, and all that date-fns makes of it, are those of the zone's clock. */
 function utcToZonedTime(date: Date, zone: string): TZDate {
-  return new TZDate(+date, toZone(zone));
+  return new ZonedDate(+date, toZone(zone));
 }
 
-/** The same reading of the clock, taken in another zone. */
-function withClockOf(date: Date, zone: string): TZDate {
-  return new TZDate(
+/** What the date's own clock shows, from the year to the millisecond. */
+const readClock = (date: Date) =>
+  [
     date.getFullYear(),
     date.getMonth(),
     date.getDate(),
@@ -29,28 +30,17 @@ function withClockOf(date: Date, zone: string): TZDate {
     date.getMinutes(),
     date.getSeconds(),
     date.getMilliseconds(),
-    toZone(zone),
-  );
-}
+  ] as const;
 
 /** The plain moment at which the zone's clock shows what `date` shows. */
 function zonedTimeToUtc(date: Date, zone: string): Date {
   // An hour that the clock shows twice stays the one it was.
   const isInZone = date instanceof TZDate && date.timeZone === toZone(zone);
-  return new Date(+(isInZone ? date : withClockOf(date, zone)));
+  return new Date(+(isInZone ? date : ZonedDate.fromClock(Date.UTC(...readClock(date)), toZone(zone))));
 }
 
 /** A date on the device's own clock that shows the same: for a device's picker. */
-const toDevice = (date: Date): Date =>
-  new Date(
-    date.getFullYear(),
-    date.getMonth(),
-    date.getDate(),
-    date.getHours(),
-    date.getMinutes(),
-    date.getSeconds(),
-    date.getMilliseconds(),
-  );
+const toDevice = (date: Date): Date => new Date(...readClock(date));
 
 const Timezone = {
   format: (date: Date, pattern: string, zone: string) => formatDate(utcToZonedTime(date, zone), pattern),

@@ -53,13 +53,18 @@ test('what is typed is in the form at once, and an editor that only opens change
 
   await press('Break');
   fireEvent.changeText(screen.getByLabelText('Break'), '25004');
+  // Typed before the field got rid of the former digits.
+  fireEvent.changeText(screen.getByLabelText('Break'), '250045');
+  fireEvent.changeText(screen.getByLabelText('Break'), '4');
   fireEvent.changeText(screen.getByLabelText('Break'), '45');
   expect(reports).toEqual([
     ['change', 4],
     ['change', 45],
+    ['change', 4],
+    ['change', 45],
   ]);
   hideKeyboard();
-  expect(reports.slice(2)).toEqual([['commit', 45]]);
+  expect(reports.slice(4)).toEqual([['commit', 45]]);
   expect([screen.queryByText('25h 0m') !== null, screen.queryByText('0h 45m') !== null]).toEqual([
     true,
     true,

@@ -20,7 +20,7 @@ const UserSelectableQuery = {
 /** The list of all pickers of people. */
 const UserSelectField = Nork__Form_RemoteDataSelectField.Make(UserSelectableQuery);
 
-function renderUser({ name, avatarUrl }: User) {
+function renderUser({ name, avatarUrl }: Pick<User, 'name' | 'avatarUrl'>) {
   return <Nork__UI_UserRow name={name} avatarUrl={avatarUrl} fluid showAccessory={false} />;
 }
 

@@ -8,7 +8,7 @@ import type { UserWithSetting } from '#/graphql/fragments/users.generated';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { Nork__UI_UserRow } from '#/ui/Nork__UI_UserRow';
 
-const { usePeople } = Nork__EmployeeSelectScreen;
+const { UserSelectableQuery, renderUser, usePeople } = Nork__EmployeeSelectScreen;
 
 const UsersWithSettingNorkableQuery = {
   Query: UsersWithSettingQuery,
@@ -17,9 +17,7 @@ const UsersWithSettingNorkableQuery = {
 
 const UsersWithSettingSelectableQuery = {
   ...UsersWithSettingNorkableQuery,
-  makeVariables: (keyword?: string, scheduleIds?: readonly string[]) => ({
-    filter: { keyword, scheduleIds: scheduleIds && [...scheduleIds] },
-  }),
+  makeVariables: UserSelectableQuery.makeVariables,
   Item: Selectable.ofRecords<UserWithSetting>(({ id }) => id),
 };
 
@@ -31,7 +29,7 @@ function useRenderPerson(excludeCurrentUser = false) {
   return (person: Pick<UserWithSetting, 'id' | 'name' | 'avatarUrl'> | undefined) => {
     if (!person) return <Nork__UI_UserRow.AllUsersRow />;
     if (excludeCurrentUser && person.id === currentUser.id) return null;
-    return <Nork__UI_UserRow name={person.name} avatarUrl={person.avatarUrl} fluid showAccessory={false} />;
+    return renderUser(person);
   };
 }
 

@@ -37,6 +37,8 @@ function DurationInlineInput({
   const [digits, setDigits] = useState(() => DurationDigits.fromMinutes(value));
   // The first digit after opening, and after a press, begins a new entry. Until then the old one stays.
   const [isAnew, setAnew] = useState(true);
+  // A phone's field may still hold this, and get the next digit, when the text from here is on its way to it.
+  const lastText = useRef(digits);
   const shown = DurationDigits.toShown(digits);
   return (
     <View style={[styles.box, { borderColor: indigo }, containerStyle]}>
@@ -51,7 +53,9 @@ function DurationInlineInput({
         accessibilityLabel={accessibilityLabel}
         value={digits}
         onChangeText={(text) => {
-          const entry = isAnew && text.startsWith(digits) ? text.slice(digits.length) : text;
+          const { current: before } = lastText;
+          lastText.current = text;
+          const entry = text.startsWith(before) ? (isAnew ? '' : digits) + text.slice(before.length) : text;
           const typed = DurationDigits.settle(DurationDigits.fromText(entry));
           setAnew(false);
           setDigits(typed);
@@ -69,6 +73,7 @@ function DurationInlineInput({
         tabIndex={-1}
         accessible={false}
         onPress={() => {
+          lastText.current = digits;
           setAnew(true);
           field.current?.focus();
         }}
@@ -144,7 +149,7 @@ function DurationRowInput({
       touchable={!disabled}
       onPress={() => (isEditing ? end() : setEditing(true))}
       renderValue={() =>
-        isEditing ? (
+        isEditing && !disabled ? (
           <DurationInlineInput
             value={duration}
             accessibilityLabel={row.label}

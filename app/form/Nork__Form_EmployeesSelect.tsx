@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { SharedUtils } from '#/core/SharedUtils';
-import { EmployeeValue } from '#/form/EmployeeValue';
+import { EmployeeRow } from '#/form/EmployeeRow';
 import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
 import type { Pickers } from '#/form/Pickers';
 import { usePicker } from '#/form/usePicker';
@@ -8,8 +8,7 @@ import type { User } from '#/graphql/fragments/users.generated';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 
-type Props = Omit<Pickers['EMPLOYEES_SELECT_SCREEN']['inputs'], 'value'> & {
-  value?: readonly User[];
+type Props = Pickers['EMPLOYEES_SELECT_SCREEN']['inputs'] & {
   onSelect: (employees: readonly User[]) => void;
   renderEmptyValue?: () => ReactNode;
   /** Draws all of it in place of the row. */
@@ -26,7 +25,7 @@ export function Nork__Form_EmployeesSelect({
   note,
   schedule,
   type_,
-  renderEmptyValue = () => <EmployeeValue.Nobody />,
+  renderEmptyValue = () => <EmployeeRow.Nobody />,
   render,
 }: Props) {
   const openPicker = usePicker('EMPLOYEES_SELECT_SCREEN', onSelect);

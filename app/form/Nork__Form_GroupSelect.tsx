@@ -6,8 +6,7 @@ import type { Group } from '#/graphql/fragments/groups.generated';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 
-type Props = Omit<Pickers['GROUP_SELECT_SCREEN']['inputs'], 'value' | 'title'> & {
-  value?: Group;
+type Props = Omit<Pickers['GROUP_SELECT_SCREEN']['inputs'], 'title'> & {
   onSelect: (group: Group | undefined) => void;
   label?: string;
   noneLabel?: string;

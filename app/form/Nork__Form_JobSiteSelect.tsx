@@ -52,8 +52,7 @@ function Explanation() {
   );
 }
 
-type Props = Omit<Pickers['JOB_SITE_SELECT_SCREEN']['inputs'], 'value'> & {
-  value?: JobSite;
+type Props = Pickers['JOB_SITE_SELECT_SCREEN']['inputs'] & {
   onSelect: (jobSite: JobSite | undefined) => void;
   disabled?: boolean;
   error?: string;

@@ -1,57 +1,24 @@
-import type { ReactNode } from 'react';
-import { ScheduleRow } from '#/form/ScheduleRow';
+import { ScheduleRow, type ScheduleRowProps } from '#/form/ScheduleRow';
 import { usePicker } from '#/form/usePicker';
 import type { Schedule } from '#/graphql/fragments/schedules.generated';
-import type { User } from '#/graphql/fragments/users.generated';
 import { t } from '#/i18n/I18n';
-import { CurrentUserHooks, type ScheduleKind } from '#/session/CurrentUserHooks';
 
-type Props = {
+type Props = ScheduleRowProps & {
   value?: readonly Schedule[];
   onSelect: (schedules: readonly Schedule[]) => void;
-  allowNone?: boolean;
-  noneLabel?: string;
-  /** Whose schedules are offered. */
-  employee?: User;
-  /** Which of the signed-in person's schedules are offered. Owners are offered all. */
-  type_?: ScheduleKind;
-  /** What is chosen is not known yet. */
-  loading?: boolean;
-  disabled?: boolean;
-  error?: string;
-  /** Draws all of it in place of the row. */
-  display?: (open: () => void) => ReactNode;
 };
 
 const none: readonly Schedule[] = [];
 
 /** A form's row for several schedules. */
-export function Nork__Form_SchedulesSelect({
-  value = none,
-  onSelect,
-  allowNone = false,
-  noneLabel = t('none'),
-  employee,
-  type_,
-  loading = false,
-  disabled = false,
-  error,
-  display,
-}: Props) {
-  const openPicker = usePicker('SCHEDULES_SELECT_SCREEN', onSelect);
-  const scheduleIds = CurrentUserHooks.useBuildScheduleIdsVariable()(type_);
-  const title = t('schedule_plural');
-  const open = () => openPicker({ title, noneLabel, value, allowNone, employee, scheduleIds });
-  if (display) return display(open);
-  const text = value.map(({ name }) => name).join(', ') || noneLabel;
+export function Nork__Form_SchedulesSelect({ value = none, onSelect, ...props }: Props) {
+  const open = usePicker('SCHEDULES_SELECT_SCREEN', onSelect);
   return (
     <ScheduleRow
-      label={title}
-      text={text}
-      loading={loading}
-      disabled={disabled}
-      error={error}
-      onPress={open}
+      {...props}
+      title={t('schedule_plural')}
+      text={value.map(({ name }) => name).join(', ')}
+      openPicker={(inputs) => open({ ...inputs, value })}
     />
   );
 }

@@ -48,7 +48,7 @@ function JobSiteRow({ name, address, wifiSsid, note }: JobSite) {
       <View style={Styles.wifiContainer}>
         <Nork__UI_Icon.WifiIcon width={18} height={18} fill="secondaryLabel" stroke="none" />
         <Footnote color="secondaryLabel" numberOfLines={1} style={[Styles.wifiName, styles.shrinking]}>
-          {wifiSsid ?? t('not_set')}
+          {wifiSsid || t('not_set')}
         </Footnote>
         <View style={Styles.dotContainer}>
           <Body color="secondaryLabel">•</Body>

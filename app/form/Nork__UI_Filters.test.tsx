@@ -53,7 +53,7 @@ test('days are those that were pressed, and after a reset the next one begins a 
   press(16);
   await screen.findByText(/14 .* - .*16 /);
   expect(days()).toEqual([`${month}-14`, `${month}-16`]);
-}, 15_000);
+});
 
 const Letters = MultiSelectSectionMake({ options: ['A', 'B'], renderOption: (letter) => letter });
 

@@ -54,3 +54,10 @@ test('Done without a change gives the document as it came', async () => {
   await press('Done');
   expect(onChange.mock.calls).toEqual([[post]]);
 });
+
+test('after a video there is a line to write in: the first letter would replace the video', async () => {
+  await mount(<Nork__Form_RichTextModalInput value={post} onChange={() => {}} />);
+  await press('H2');
+  const [page] = screen.root.findAll(({ type }) => (type as unknown) === 'WebView');
+  expect(page?.props.source.html).toMatch(/example\.com\/film"}+,{"type":"paragraph"}]}/);
+});

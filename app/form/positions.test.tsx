@@ -108,7 +108,7 @@ test('the colour of a new position explains itself once', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
   try {
     await mount(<Nork__GroupSelectScreen />, { as: 'manager' });
-    const opened = await screen.findByText('Got it', {}, { timeout: 5000 });
+    const opened = await screen.findByText('Got it');
     fireEvent.press(opened);
     await waitFor(() => expect(screen.queryByText('Got it')).toBeNull());
   } finally {

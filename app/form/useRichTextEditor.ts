@@ -13,6 +13,24 @@ const themes = {
   dark: { webview: { backgroundColor: darkBackground } },
 };
 
+const withoutText = ['keptBlock', 'image', 'horizontalRule'];
+
+/** The cursor begins at the end. After a picture it needs a line of its own, or the first letter would replace that. */
+function withLastLine(document: RichTextNode): RichTextNode {
+  const { content = [] } = document;
+  if (!withoutText.includes(content.at(-1)?.type ?? '')) return document;
+  return { ...document, content: [...content, { type: 'paragraph' }] };
+}
+
+/** Without the line, if nobody wrote into it. */
+function withoutLastLine(document: RichTextNode): RichTextNode {
+  const { content = [] } = document;
+  const last = content.at(-1);
+  return last?.type === 'paragraph' && !last.content
+    ? { ...document, content: content.slice(0, -1) }
+    : document;
+}
+
 /** A value as a script within a page may hold it. */
 const toScript = (value: unknown) => JSON.stringify(value ?? null).replaceAll('<', '\\u003c');
 
@@ -27,7 +45,7 @@ const makePage = ({ content, placeholder, isDark }: Settings) => `<!doctype html
 <body>
 <div id="root"></div>
 <script>
-window.initialContent = ${toScript(content && ForeignContent.wrap(content))} || '';
+window.initialContent = ${toScript(content)} || '';
 window.richText = ${toScript({ placeholder, css: richTextStyles(isDark) })};
 window.editable = true;
 window.disableColorHighlight = true;
@@ -42,7 +60,14 @@ const patience = 5000;
 /** An editor that begins with a document, and `read`, which gives the document as it is now. */
 export function useRichTextEditor(content: RichTextNode | undefined, placeholder: string) {
   const isDark = Theme.useNorkColorScheme() === 'dark';
-  const [page] = useState(() => makePage({ content, placeholder, isDark }));
+  const [{ page, hasLastLine }] = useState(() => {
+    const wrapped = content && ForeignContent.wrap(content);
+    const opened = wrapped && withLastLine(wrapped);
+    return {
+      page: makePage({ content: opened, placeholder, isDark }),
+      hasLastLine: opened !== wrapped,
+    };
+  });
   const isChanged = useRef(false);
   const editor = useEditorBridge({
     autofocus: true,
@@ -56,13 +81,13 @@ export function useRichTextEditor(content: RichTextNode | undefined, placeholder
   });
   const read = async (): Promise<RichTextNode> => {
     if (content && !isChanged.current) return content;
-    const document = await Promise.race([
+    const document = (await Promise.race([
       editor.getJSON(),
       new Promise<never>((_, reject) => {
         setTimeout(() => reject(new Error('The editor gave no answer')), patience);
       }),
-    ]);
-    return ForeignContent.unwrap(document as RichTextNode);
+    ])) as RichTextNode;
+    return ForeignContent.unwrap(hasLastLine ? withoutLastLine(document) : document);
   };
   return { editor, read };
 }

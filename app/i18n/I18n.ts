@@ -53,14 +53,15 @@ function flatten(tree: TextTree, path = '', texts = new Map<string, string>()): 
   return texts;
 }
 
-const tables: Record<LanguageCode, TextTree> = {
-  en: en.translation,
-  vi: vi.translation,
-  fr: fr.translation,
-  es: es.translation,
-  de: de.translation,
+/** Functions, so that a language is loaded when somebody speaks it. */
+const tables: Record<LanguageCode, () => TextTree> = {
+  en: () => en.translation,
+  vi: () => vi.translation,
+  fr: () => fr.translation,
+  es: () => es.translation,
+  de: () => de.translation,
 };
-const englishTexts = flatten(tables.en);
+const englishTexts = flatten(tables.en());
 
 let language: LanguageCode = 'en';
 let texts = englishTexts;
@@ -75,7 +76,7 @@ function isSingular(count: number): boolean {
 /** Call it through the session's `SetLanguage` action, which also builds the screens anew. */
 export function setLanguage(code: LanguageCode): void {
   language = code;
-  texts = flatten(tables[code]);
+  texts = flatten(tables[code]());
 }
 
 export function currentLanguage(): LanguageCode {

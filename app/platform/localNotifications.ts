@@ -14,10 +14,10 @@ export type LocalNotifications = {
 export const localNotifications: LocalNotifications = {
   async createChannel({ id, name, importance }) {
     const { HIGH, DEFAULT } = Notifications.AndroidImportance;
+    // Without the name of a sound it is the phone's default one. "default" would be looked for among our own.
     await Notifications.setNotificationChannelAsync(id, {
       name,
       importance: importance === 'high' ? HIGH : DEFAULT,
-      sound: 'default',
     });
   },
   async raiseBadgeCount() {

@@ -62,7 +62,7 @@ export function Nork__WebViewScreen() {
   const { title = '', uri = '', viewProductGuideStepId } = useRouteParams<'WEB_VIEW_SCREEN'>();
   const { bottom } = useSafeAreaInsets();
   const page = useRef<WebPageHandle>(null);
-  const [isLoading, setLoading] = useState(true);
+  const [isLoading, setLoading] = useState(uri !== '');
   const [{ canGoBack, canGoForward }, setHistory] = useState({ canGoBack: false, canGoForward: false });
   useHeader(title);
   useFinishStepOnClosing(viewProductGuideStepId);

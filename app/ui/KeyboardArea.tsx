@@ -2,13 +2,10 @@ import type { PropsWithChildren } from 'react';
 import { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller';
 import { NorkStyles } from './NorkStyles';
 
-/**
- * The room above the keyboard. The system leaves that to whoever draws behind its bars. `top` is what of the screen lies
- * above the area.
- */
-function Area({ children, top }: PropsWithChildren<{ top?: number }>) {
+/** The room above the keyboard. The system leaves that to whoever draws behind its bars. */
+function Area({ children }: PropsWithChildren) {
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={NorkStyles.flex}>
+    <KeyboardAvoidingView behavior="padding" style={NorkStyles.flex}>
       {children}
     </KeyboardAvoidingView>
   );

@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 
 /** A browser moves what it types into by itself. */
-function Area({ children }: PropsWithChildren<{ top?: number }>): ReactNode {
+function Area({ children }: PropsWithChildren): ReactNode {
   return children;
 }
 

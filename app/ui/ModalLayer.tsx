@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { Modal } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardArea } from './KeyboardArea';
@@ -25,6 +25,10 @@ export function ModalLayer({
   animation = 'none',
   children,
 }: Props) {
+  // What fades away can be opened again before it is gone, and then starts anew.
+  const [opening, setOpening] = useState({ isShown, count: 0 });
+  if (isShown !== opening.isShown) setOpening({ isShown, count: opening.count + (isShown ? 1 : 0) });
+
   return (
     <Modal
       visible={isShown}
@@ -36,7 +40,7 @@ export function ModalLayer({
     >
       <GestureHandlerRootView style={NorkStyles.flex}>
         <KeyboardArea>
-          {children}
+          <Fragment key={opening.count}>{children}</Fragment>
           {/* Must not be taken along by a modal that leaves. */}
           {isShown && !isClosing && <NorkFlashMessage />}
         </KeyboardArea>

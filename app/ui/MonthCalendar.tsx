@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { memo, type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -28,6 +28,7 @@ import { Nork__UI_Icon } from './Nork__UI_Icon';
 import { Nork__UI_Text } from './Nork__UI_Text';
 import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
 import { NorkStyles } from './NorkStyles';
+import { pageAfterDrag } from './pageAfterDrag';
 import { reach } from './reach';
 import { Theme } from './Theme';
 
@@ -163,6 +164,9 @@ export function MonthCalendar({
   const [width, setWidth] = useState(GridMetrics.currentScreenWidth);
   const offset = useSharedValue(0);
   const dragStart = useSharedValue(0);
+  // The neighbouring months are built in the time that showing and moving this one leaves.
+  const last = useDeferredValue<number | undefined>(page, undefined);
+  const built = last === undefined ? [page] : [...new Set([page, last - 1, last, last + 1])];
   const monthOf = (page: number) => CalendarMonths.after(firstMonth, page);
   const month = monthOf(page);
 
@@ -184,8 +188,7 @@ export function MonthCalendar({
       offset.value = dragStart.value + translationX;
     })
     .onEnd(({ velocityX }) => {
-      const thrown = Math.round(-(offset.value + velocityX * 0.2) / width);
-      scheduleOnRN(turnTo, Math.min(Math.max(thrown, page - 1), page + 1));
+      scheduleOnRN(turnTo, pageAfterDrag(page, -offset.value / width, velocityX, width));
     });
 
   function press(day: CalendarDay) {
@@ -244,15 +247,15 @@ export function MonthCalendar({
             offset.value = -page * layout.width;
           }}
         >
-          {[page - 1, page, page + 1].map((shown) => (
-            <Page key={shown} place={shown * width} offset={offset} isShown={shown === page}>
-              {CalendarMonths.weeks(monthOf(shown), weekStartsOn).map((week) => (
+          {built.map((drawn) => (
+            <Page key={drawn} place={drawn * width} offset={offset} isShown={drawn === page}>
+              {CalendarMonths.weeks(monthOf(drawn), weekStartsOn).map((week) => (
                 <View key={week[0]} style={styles.week}>
                   {week.map((day) => (
                     <Day
                       key={day}
                       day={day}
-                      isInMonth={CalendarMonths.of(day) === monthOf(shown)}
+                      isInMonth={CalendarMonths.of(day) === monthOf(drawn)}
                       isToday={day === today}
                       isDisabled={(!!minDay && day < minDay) || (!!maxDay && day > maxDay)}
                       mark={markedDates[day]}

@@ -83,13 +83,13 @@ function MenuItem({ type_ = 'primary', ...item }: TopMenuItem) {
     >
       <View style={itemStyles.icon(Theme.useColors())}>{icon}</View>
       <View style={itemStyles.contentContainer}>
-        <Nork__UI_Text.Body color={isDanger ? 'red' : undefined} numberOfLines={1}>
+        <Nork__UI_Text.Body color={isDanger ? 'red' : undefined} numberOfLines={description ? 1 : 2}>
           {title}
         </Nork__UI_Text.Body>
         {description ? (
           <Nork__UI_Text.Footnote
             color={isDanger ? 'red' : 'secondaryLabel'}
-            numberOfLines={1}
+            numberOfLines={2}
             style={[itemStyles.description, isDanger && styles.faded]}
           >
             {description}

@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreClickAfterDrag } from './clickAfterDrag';
 import { GridMetrics } from './GridMetrics';
 import { NorkStyles } from './NorkStyles';
+import { pageAfterDrag } from './pageAfterDrag';
 import { reach } from './reach';
 
 const motion = { duration: 250, easing: Easing.out(Easing.cubic) };
@@ -72,9 +73,7 @@ export function Pager({ keys, index, onIndexChange, renderPage, isLazy = false, 
       offset.value = Math.min(Math.max(dragStart.value + translationX, (1 - count) * width), 0);
     })
     .onEnd(({ velocityX }) => {
-      const moved = -offset.value / width - index;
-      const isThrown = Math.abs(velocityX) > 500 && velocityX < 0 === moved > 0;
-      const page = index + (isThrown || Math.abs(moved) > 0.35 ? Math.sign(moved) : 0);
+      const page = pageAfterDrag(index, -offset.value / width, velocityX, width);
       offset.value = withTiming(-page * width, motion);
       scheduleOnRN(settle, page);
     });

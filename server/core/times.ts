@@ -1,5 +1,5 @@
-import { TZDate } from '@date-fns/tz';
 import { addDays, startOfDay } from 'date-fns';
+import { ZonedDate } from '#/core/ZonedDate';
 
 /*
  * Records hold times as texts in UTC with milliseconds ("2024-05-01T07:30:00.000Z"): they compare and sort as
@@ -18,9 +18,9 @@ export const minutesBetween = (from: string, to: string): number =>
   Math.trunc((Date.parse(to) - Date.parse(from)) / minute);
 
 /** The clock of a zone; an empty or unknown name means UTC. */
-export function zoned(time: string, timezone: string | null | undefined): TZDate {
-  const date = new TZDate(Date.parse(time), timezone || 'UTC');
-  return Number.isNaN(+date) ? new TZDate(Date.parse(time), 'UTC') : date;
+export function zoned(time: string, timezone: string | null | undefined): ZonedDate {
+  const date = new ZonedDate(Date.parse(time), timezone || 'UTC');
+  return Number.isNaN(+date) ? new ZonedDate(Date.parse(time), 'UTC') : date;
 }
 
 /** The time at which the day of `time` begins in a zone, `days` later. */
@@ -29,9 +29,8 @@ export const dayStart = (time: string, timezone: string | null | undefined, days
 
 /** A calendar day as it travels ("2024-05-01T00:00:00.000Z") as the beginning of that day in a zone. */
 export function dayInZone(day: string, timezone: string | null | undefined): string {
-  const [year, month, date] = day.slice(0, 10).split('-').map(Number) as [number, number, number];
   const zone = zoned(day, timezone).timeZone ?? 'UTC';
-  return isoTime(+new TZDate(year, month - 1, date, zone));
+  return isoTime(ZonedDate.fromClock(Date.parse(day.slice(0, 10)), zone));
 }
 
 /**

@@ -1,5 +1,5 @@
-import { TZDate } from '@date-fns/tz';
 import { RRule } from 'rrule';
+import { ZonedDate } from '#/core/ZonedDate';
 import { isoTime, type New, zoned } from '#server/core';
 import type { Row, Shift } from '#server/records';
 
@@ -32,20 +32,8 @@ export function wallClock(time: string, timezone: string): number {
 
 /** The moment at which the clock of a zone shows this. */
 export function fromWallClock(shown: number, timezone: string): string {
-  const date = new Date(shown);
   const zone = zoned(isoTime(shown), timezone).timeZone ?? 'UTC';
-  return isoTime(
-    +new TZDate(
-      date.getUTCFullYear(),
-      date.getUTCMonth(),
-      date.getUTCDate(),
-      date.getUTCHours(),
-      date.getUTCMinutes(),
-      date.getUTCSeconds(),
-      date.getUTCMilliseconds(),
-      zone,
-    ),
-  );
+  return isoTime(ZonedDate.fromClock(shown, zone));
 }
 
 /** The same change of the clock that leads from one time to another, made to a third. */

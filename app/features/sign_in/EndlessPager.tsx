@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { NorkStyles } from '#/ui/NorkStyles';
+import { pageAfterDrag } from '#/ui/pageAfterDrag';
 import { reach } from '#/ui/reach';
 import { stepByKeys } from '#/ui/stepByKeys';
 
@@ -82,8 +83,7 @@ export function EndlessPager({ pages, onIndexChange, label }: Props) {
       position.value = dragStart.value - translationX / width;
     })
     .onEnd(({ velocityX }) => {
-      const thrown = Math.round(position.value - (velocityX * 0.2) / width);
-      goTo(Math.min(Math.max(thrown, dragStart.value - 1), dragStart.value + 1));
+      goTo(pageAfterDrag(dragStart.value, position.value, velocityX, width));
     });
 
   return (

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
+import { t } from '#/i18n/I18n';
 import { Nork__UI_AvatarCircle } from '#/ui/Nork__UI_AvatarCircle';
 import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
@@ -19,16 +21,19 @@ function Nobody() {
   return <Nork__UI_Icon.UserPlusIcon width={size} height={size} fill="none" stroke="placeholderText" />;
 }
 
-type Props = {
-  employee?: { name: string; avatarUrl: string | null };
+export type EmployeeRowProps = {
+  label?: string;
+  disabled?: boolean;
+  error?: string;
+  showAccessory?: boolean;
+  height?: number;
+  /** The name in full, without the photo. */
   nameOnly?: boolean;
-  renderNoneValue?: () => ReactNode;
 };
 
-/** Whom a form's row holds, in short. */
-function Value({ employee, nameOnly = false, renderNoneValue }: Props) {
-  if (!employee) return renderNoneValue ? renderNoneValue() : <Nobody />;
-  const { name, avatarUrl } = employee;
+type Employee = { name: string; avatarUrl: string | null };
+
+function Value({ employee: { name, avatarUrl }, nameOnly }: { employee: Employee; nameOnly: boolean }) {
   if (nameOnly) return <Nork__UI_Text.Body color="secondaryLabel">{name}</Nork__UI_Text.Body>;
   return (
     <View style={styles.person} accessible accessibilityLabel={name}>
@@ -38,6 +43,31 @@ function Value({ employee, nameOnly = false, renderNoneValue }: Props) {
   );
 }
 
+type Props = EmployeeRowProps & {
+  employee?: Employee;
+  renderNoneValue?: () => ReactNode;
+  onPress: () => void;
+};
+
+/** A form's row that holds one employee. */
+function Row({
+  employee,
+  label = t('employee'),
+  disabled = false,
+  nameOnly = false,
+  renderNoneValue = () => <Nobody />,
+  ...props
+}: Props) {
+  return (
+    <Nork__Form_RowItem
+      {...props}
+      label={label}
+      touchable={!disabled}
+      renderValue={() => (employee ? <Value employee={employee} nameOnly={nameOnly} /> : renderNoneValue())}
+    />
+  );
+}
+
 const styles = StyleSheet.create({ person: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s2 } });
 
-export const EmployeeValue = Object.assign(Value, { Nobody });
+export const EmployeeRow = Object.assign(Row, { Nobody });
