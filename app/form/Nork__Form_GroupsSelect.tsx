@@ -17,18 +17,11 @@ type Props = {
   display?: (open: () => void) => ReactNode;
 };
 
-const none: readonly Group[] = [];
 const nothing = () => {};
 
 /** A form's rows for several positions: one for each, and one that leads to the picker. */
-export function Nork__Form_GroupsSelect({
-  value = none,
-  onSelect,
-  userId,
-  disabled = false,
-  display,
-}: Props) {
-  const openPicker = usePicker('GROUPS_SELECT_SCREEN', onSelect);
+export function Nork__Form_GroupsSelect({ value, onSelect, userId, disabled = false, display }: Props) {
+  const openPicker = usePicker('GROUPS_SELECT_SCREEN', (groups) => groups && onSelect(groups));
   const open = disabled ? nothing : () => openPicker({ title: t('position_plural'), value, userId });
   if (display) return display(open);
   const plus = (
@@ -38,7 +31,7 @@ export function Nork__Form_GroupsSelect({
   );
   return (
     <Nork__UI_TableView.Section>
-      {value.map(({ id, name }) => (
+      {value?.map(({ id, name }) => (
         <Nork__UI_TableView.Row key={id} title={name} content="labelOnly" size="M" />
       ))}
       <Nork__UI_TableView.Row

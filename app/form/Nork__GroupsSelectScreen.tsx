@@ -9,24 +9,22 @@ type ItemProps = { group: Group; onPress: () => void; selected?: boolean };
 
 const GroupItem = (props: ItemProps) => <PositionList.GroupItem {...props} role="checkbox" />;
 
-const none: readonly Group[] = [];
-
 /** Chooses several positions for a form. */
 function GroupsSelectScreen() {
   const { inputs, select } = usePickerScreen('GROUPS_SELECT_SCREEN');
-  const { title, value = none, userId } = inputs;
+  const { title, value, userId } = inputs;
   const [chosen, setChosen] = useState(value);
   usePickerHeader(title, { onDone: () => select(chosen) });
   return (
     <PositionList
       showRecommended
       userId={userId}
-      onCreated={(created) => setChosen((before) => [...before, ...created])}
+      onCreated={(created) => setChosen((before = []) => [...before, ...created])}
       renderItem={(group) => (
         <GroupItem
           group={group}
-          selected={chosen.some(({ id }) => id === group.id)}
-          onPress={() => setChosen((before) => Selectable.toggle(before, group))}
+          selected={chosen?.some(({ id }) => id === group.id)}
+          onPress={() => setChosen((before = []) => Selectable.toggle(before, group))}
         />
       )}
     />

@@ -44,7 +44,8 @@ export type Pickers = {
   };
   GROUPS_SELECT_SCREEN: {
     inputs: Common & { value?: readonly Group[]; userId?: string };
-    answer: readonly Group[];
+    /** Nothing when there was no list, and nobody began one. */
+    answer: readonly Group[] | undefined;
   };
   LEAVE_CATEGORY_SELECT_SCREEN: { inputs: OneOf<LeaveCategory>; answer: LeaveCategory | undefined };
   LR_APPROVER_SELECT_SCREEN: {

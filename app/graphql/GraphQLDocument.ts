@@ -11,15 +11,19 @@ const parts = new WeakMap<DocumentNode, Part>();
 
 /**
  * A document from the text of its own definition and the fragments that it spreads. It holds every definition
- * that it needs once, its own first. Nothing is parsed before the document is used.
+ * that it needs once: its own first, then each fragment with what that brings. Nothing is parsed before it is used.
  */
 function make<Record, Variables>(text: string, spreads: Part['spreads']): GraphQLDocument<Record, Variables> {
   const document: DocumentNode = {
     kind: 'Document' as DocumentNode['kind'],
     get definitions() {
-      const documents = new Set([document]);
-      for (const used of documents)
-        for (const spread of parts.get(used)?.spreads() ?? []) documents.add(spread);
+      const documents = new Set<DocumentNode>();
+      const gather = (used: DocumentNode) => {
+        if (documents.has(used)) return;
+        documents.add(used);
+        for (const spread of parts.get(used)?.spreads() ?? []) gather(spread);
+      };
+      gather(document);
       const value = [...documents].flatMap(ownDefinitions);
       Object.defineProperty(document, 'definitions', { value, enumerable: true });
       return value;

@@ -54,7 +54,7 @@ export class Company {
   ) {
     this.store = new Store(clock);
     this.db = openDatabase(this.store);
-    this.files = new Files(this.db, filesFolder);
+    this.files = new Files(this.db, this.store, filesFolder);
     this.send = openOutbox(this.db, this.files);
     for (const { types } of rules) {
       for (const [type, fields] of Object.entries(types ?? {})) {

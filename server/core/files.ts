@@ -1,7 +1,7 @@
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { StoredFile } from '#server/records';
-import type { Database } from './database';
+import type { Database, Store } from './database';
 import { newId } from './ids';
 
 /** The part of an address before the key. Applications take the text after ".com/" for the key. */
@@ -21,6 +21,7 @@ export class Files {
 
   constructor(
     private readonly db: Database,
+    private readonly store: Store,
     private readonly folder?: string,
   ) {}
 
@@ -53,6 +54,16 @@ export class Files {
     const { id } = this.find(key) as StoredFile;
     if (this.folder) writeFileSync(join(this.folder, id), content);
     else this.contents.set(id, content);
+  }
+
+  remove(key: string): void {
+    const file = this.find(key);
+    if (!file) return;
+    this.db.StoredFile.remove(file);
+    this.store.whenDone(() => {
+      if (this.folder) rmSync(join(this.folder, file.id), { force: true });
+      else this.contents.delete(file.id);
+    });
   }
 
   find(key: string): StoredFile | undefined {

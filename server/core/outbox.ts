@@ -8,7 +8,7 @@ export interface Send {
   code(user: User, to: string, code: string): void;
   /** Nothing happens for somebody without an address. */
   email(user: User, subject: string, text: string): void;
-  /** `url` is a path inside the application: "/apps/shifts/…". */
+  /** `url` is a path inside the application: "norvik://shifts/…". */
   push(user: User, title: string, text: string, url?: string): void;
   /** A finished file; gives its address. */
   export(user: User, name: string, content: string | Buffer, type?: string): string;

@@ -21,18 +21,20 @@ const pageSize = 25;
 
 /**
  * One page of a sorted list. Without `first` it has 25 entries, or all of them for lists that come whole.
- * A cursor names its record and the record's place, so that it still leads on when the record is gone.
+ * A cursor names its record, the next one and the place: it leads on without a gap when records have left the list,
+ * as approved ones do.
  */
 export function page<T extends { id: string }>(
   items: T[],
   { first, after, last, before }: PagingArguments,
   { whole = false } = {},
 ): Connection<T> {
-  const cursorAt = (index: number) => `${index}.${items[index]?.id}`;
+  const cursorAt = (index: number) => `${index}.${items[index]?.id}.${items[index + 1]?.id ?? ''}`;
   const placeOf = (cursor: string) => {
-    const [index = '', id] = cursor.split('.');
-    const place = items.findIndex((item) => item.id === id);
-    return { place: place >= 0 ? place : Number(index) || 0, gone: place < 0 };
+    const [index, ...ids] = cursor.split('.');
+    const [place = -1, next = -1] = ids.map((id) => items.findIndex((item) => item.id === id));
+    if (place >= 0) return { place, gone: false };
+    return { place: next >= 0 ? next : Number(index) || 0, gone: true };
   };
 
   let start = 0;

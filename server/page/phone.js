@@ -37,6 +37,15 @@ const roleNames = {
   CONTRACTOR: 'contractor',
   EMPLOYEE: 'employee',
 };
+function faceOf({ name, avatarUrl }) {
+  const letters = name.split(' ').map((part) => part[0]);
+  const face = element('div', { className: 'face' }, letters.slice(0, 2).join(''));
+  if (!avatarUrl) return face;
+  const photo = element('img', { src: avatarUrl, alt: '' });
+  photo.addEventListener('load', () => face.replaceChildren(photo));
+  return face;
+}
+
 async function showPeople() {
   const people = await ask('people');
   const entries = people.flatMap((person) => {
@@ -45,16 +54,11 @@ async function showPeople() {
   });
   at('people').replaceChildren(
     ...entries.map(({ person, place }) => {
-      const letters = person.name
-        .split(' ')
-        .map((part) => part[0])
-        .slice(0, 2)
-        .join('');
       const roles = place.roles.map((role) => roleNames[role] ?? role).join(', ');
       const button = element(
         'button',
         { type: 'button' },
-        element('div', { className: 'face' }, letters),
+        faceOf(person),
         element('span', {}, person.name, element('small', {}, `${roles} · ${place.name}`)),
       );
       button.addEventListener('click', async () => {

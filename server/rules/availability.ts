@@ -3,7 +3,7 @@ import type { Row } from '#server/records';
 import type { AvailabilityFilter } from '#server/schema.generated';
 import { hasId, matching, scopeOf } from './filters';
 import { isMember, scheduleIdsOf } from './members';
-import { fromWallClock, isRule, movedAlike, occurrences, wallClock } from './recurrence';
+import { fromWallClock, isRule, lastOccurrence, movedAlike, occurrences, wallClock } from './recurrence';
 
 export interface Availability extends Row {
   userId: string;
@@ -14,6 +14,8 @@ export interface Availability extends Row {
   to: string;
   timezone: string;
   recurrenceId: string | null;
+  /** Where the series began when its rule was made, if it was moved since. */
+  ruleStart?: string | null;
   /** Starts of a series that don't take place: deleted, or changed on their own. */
   except: string[];
   /** The series has its last entry before this time. */
@@ -46,6 +48,16 @@ function at(entry: Availability, from: string, id: string): Availability {
   return { ...entry, id, from, to };
 }
 
+const repeatedBy = ({ from: start, ruleStart, timezone }: Availability) => ({
+  start,
+  ruleStart: ruleStart ?? start,
+  timezone,
+});
+
+/** Whether a series takes place at one of the times of its rule. */
+const isKept = ({ except, endsBefore }: Availability, start: string): boolean =>
+  !except.includes(start) && (!endsBefore || start < endsBefore);
+
 function unfold(
   { db, now }: Context,
   entry: Availability,
@@ -58,16 +70,14 @@ function unfold(
   const margin = lengthOf(entry) / 60_000 + 24 * 60;
   const earliest = addMinutes(from ?? addMinutes(now(), -past), -margin);
   const latest = addMinutes(to ?? addMinutes(now(), ahead), 24 * 60);
-  return occurrences(rule.rrule, { start: entry.from, timezone: entry.timezone }, earliest, latest)
-    .filter((start) => !entry.except.includes(start) && (!entry.endsBefore || start < entry.endsBefore))
+  const availabilityId = entry.id;
+  const known = new Map(db.AvailabilityOccurrence.list({ availabilityId }).map((each) => [each.from, each]));
+  return occurrences(rule.rrule, repeatedBy(entry), earliest, latest)
+    .filter((start) => isKept(entry, start))
     .map((start) => {
       if (start === entry.from) return entry;
-      const place = { availabilityId: entry.id, from: start };
-      return at(
-        entry,
-        start,
-        (db.AvailabilityOccurrence.find(place) ?? db.AvailabilityOccurrence.add(place)).id,
-      );
+      const { id } = known.get(start) ?? db.AvailabilityOccurrence.add({ availabilityId, from: start });
+      return at(entry, start, id);
     });
 }
 
@@ -75,7 +85,8 @@ function unfold(
 function locate({ db }: Context, id: string): { entry: Availability; shown: Availability } | undefined {
   const occurrence = db.AvailabilityOccurrence.get(id);
   const entry = db.Availability.get(occurrence?.availabilityId ?? id);
-  return entry && { entry, shown: occurrence ? at(entry, occurrence.from, id) : entry };
+  if (!entry || (entry.recurrenceId && !isKept(entry, occurrence?.from ?? entry.from))) return undefined;
+  return { entry, shown: occurrence ? at(entry, occurrence.from, id) : entry };
 }
 
 function find(context: Context, id: string) {
@@ -108,6 +119,42 @@ type Fields = Partial<Pick<Availability, 'allDay' | 'from' | 'note' | 'timezone'
 function cut({ db }: Context, entry: Availability, from: string, following: boolean): void {
   if (following) db.Availability.update(entry, { endsBefore: from });
   else db.Availability.update(entry, { except: [...entry.except, from] });
+  for (const each of db.AvailabilityOccurrence.list({ availabilityId: entry.id }))
+    if (!isKept(entry, each.from)) db.AvailabilityOccurrence.remove(each);
+}
+
+function remove({ db }: Context, entry: Availability): void {
+  for (const each of db.AvailabilityOccurrence.list({ availabilityId: entry.id }))
+    db.AvailabilityOccurrence.remove(each);
+  db.Availability.remove(entry);
+}
+
+/** Moves a whole series by as much as one of its times was moved. */
+function moveSeries({ db }: Context, entry: Availability, shown: Availability, next: Availability): void {
+  const moved = (time: string) => movedAlike(time, shown.from, next.from, entry.timezone);
+  for (const each of db.AvailabilityOccurrence.list({ availabilityId: entry.id }))
+    db.AvailabilityOccurrence.update(each, { from: moved(each.from) });
+  db.Availability.update(entry, {
+    ruleStart: entry.ruleStart ?? entry.from,
+    from: moved(entry.from),
+    to: movedAlike(entry.to, shown.to, next.to, entry.timezone),
+    except: entry.except.map(moved),
+    endsBefore: entry.endsBefore && moved(entry.endsBefore),
+  });
+}
+
+/** The rest of a series from one of its times on, as a series of its own. */
+function restOf({ db }: Context, entry: Availability, shown: Availability, next: Availability) {
+  const moved = (time: string) => movedAlike(time, shown.from, next.from, entry.timezone);
+  const rrule = db.Recurrence.get(entry.recurrenceId)?.rrule ?? '';
+  const last = lastOccurrence(rrule, repeatedBy(entry));
+  const endsBefore = entry.endsBefore ?? (last && addMinutes(last, 1));
+  return {
+    // It goes on counting where the series began: every second week stays every second week.
+    ruleStart: shown.from,
+    except: entry.except.filter((time) => time > shown.from).map(moved),
+    endsBefore: endsBefore ? moved(endsBefore) : null,
+  };
 }
 
 export const availabilityRules = defineRules({
@@ -174,52 +221,56 @@ export const availabilityRules = defineRules({
 
       if (!rule) {
         const recurrenceId = recurrenceRule ? addRule(context, recurrenceRule) : undefined;
-        return db.Availability.update(entry, { ...fields, recurrenceId });
+        return db.Availability.update(entry, { ...fields, recurrenceId, ruleStart: null });
       }
-      if (scope === 'ALL') {
-        // The whole series moves by as much as the time that was changed.
-        db.Availability.update(entry, {
-          ...fields,
-          from: movedAlike(entry.from, shown.from, next.from, entry.timezone),
-          to: movedAlike(entry.to, shown.to, next.to, entry.timezone),
-          except: entry.except.map((time) => movedAlike(time, shown.from, next.from, entry.timezone)),
-          recurrenceId:
-            recurrenceRule && recurrenceRule !== rule.rrule ? addRule(context, recurrenceRule) : undefined,
-        });
+      const isFirst = shown === entry;
+      // A change of the first time and all that follow is one of the whole series.
+      const isWhole = scope === 'ALL' || (scope === 'THIS_AND_FOLLOWING' && isFirst);
+      if (isWhole && recurrenceRule) {
         const occurrence = db.AvailabilityOccurrence.get(availabilityId);
-        for (const each of db.AvailabilityOccurrence.list({ availabilityId: entry.id })) {
-          const moved = movedAlike(each.from, shown.from, next.from, entry.timezone);
-          db.AvailabilityOccurrence.update(each, { from: moved });
+        moveSeries(context, entry, shown, next);
+        const { from: _from, to: _to, ...rest } = fields;
+        db.Availability.update(entry, rest);
+        if (recurrenceRule !== rule.rrule) {
+          db.Availability.update(entry, {
+            recurrenceId: addRule(context, recurrenceRule),
+            ruleStart: entry.from,
+          });
         }
         return occurrence ? at(entry, occurrence.from, availabilityId) : entry;
       }
 
-      const following = scope === 'THIS_AND_FOLLOWING';
-      const recurrenceId = following ? addRule(context, recurrenceRule ?? rule.rrule) : null;
-      if (following && shown === entry) return db.Availability.update(entry, { ...fields, recurrenceId });
       const { id: _id, createdAt: _created, updatedAt: _updated, ...copy } = next;
-      const separate = { ...copy, recurrenceId, except: [], endsBefore: following ? entry.endsBefore : null };
-      if (shown === entry) {
+      const alone = { ...copy, recurrenceId: null, ruleStart: null, except: [], endsBefore: null };
+      if (isFirst) {
+        if (isWhole) return db.Availability.update(entry, alone);
         // The first time of a series keeps the id that is on the screen; the series goes on under another.
         const { id: _first, ...rest } = { ...entry, except: [...entry.except, entry.from] };
         const series = db.Availability.add(rest);
         for (const each of db.AvailabilityOccurrence.list({ availabilityId: entry.id })) {
           db.AvailabilityOccurrence.update(each, { availabilityId: series.id });
         }
-        return db.Availability.update(entry, separate);
+        return db.Availability.update(entry, alone);
       }
-      cut(context, entry, shown.from, following);
-      db.AvailabilityOccurrence.remove(availabilityId);
+      // Without a rule the repetition ends, and only this time is left of it.
+      const following = scope === 'THIS_AND_FOLLOWING';
+      const separate = {
+        ...alone,
+        ...(following && recurrenceRule && { recurrenceId: addRule(context, recurrenceRule) }),
+        ...(following && recurrenceRule === rule.rrule && restOf(context, entry, shown, next)),
+      };
+      if (isWhole) remove(context, entry);
+      else cut(context, entry, shown.from, following);
       return db.Availability.add({ id: availabilityId, ...separate });
     },
     destroyAvailability({ availabilityId, recurrenceEditType: scope }, context) {
-      const { db, must } = context;
+      const { must } = context;
       const { entry, shown } = find(context, availabilityId);
       must.availability(entry, 'destroy');
       const answer = { ...shown };
       const isWhole =
         !entry.recurrenceId || scope === 'ALL' || (scope === 'THIS_AND_FOLLOWING' && shown === entry);
-      if (isWhole) db.Availability.remove(entry);
+      if (isWhole) remove(context, entry);
       else cut(context, entry, shown.from, scope === 'THIS_AND_FOLLOWING');
       return answer;
     },

@@ -148,6 +148,8 @@ export const boardRules = defineRules({
       return board && seesBoard(context, board) ? board : null;
     },
     messageBoardPosts({ filter, ...paging }, context) {
+      // Unread ones would be counted, though nobody could open them.
+      if (context.workspace.settings.disabledFeatures.includes('MESSAGE_BOARD')) return page([], paging);
       const posts = context.db.MessageBoardPost.list(
         alternatives(filter ?? {}, (each) => fits(context, each)),
       ).filter((post) => seesPost(context, post));

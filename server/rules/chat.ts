@@ -13,6 +13,7 @@ import {
   everyoneIcon,
   inboxOf,
   newReaction,
+  recountInbox,
 } from './messages';
 
 const membershipIn = ({ db, me }: Context, channelId: string): ChannelMember | undefined =>
@@ -46,23 +47,26 @@ function findMessage(context: Context, id: string): { message: ChatMessage; chan
 
 const isFixed = ({ emojiIcon }: ChatChannel) => emojiIcon === everyoneIcon || emojiIcon === announcementsIcon;
 
-const removalNotice: Record<string, string> = {
-  de: 'Diese Nachricht wurde gelöscht',
-  en: 'This message was deleted',
+/** What stands in the place of a deleted message, in the words that the application uses. */
+const removalNotices: Record<string, string> = {
+  de: 'Diese Nachricht wurde entfernt',
   es: 'Este mensaje fue eliminado',
   fr: 'Ce message a été supprimé',
-  vi: 'Tin nhắn này đã bị xóa',
+  vi: 'Tin nhắn này đã bị xoá',
 };
+const removalNotice = ({ me }: Context) => removalNotices[me.language] ?? 'This message was removed';
 
 /** A conversation is named by its two people, so that a second one is never made. */
+const findDirect = ({ db, me }: Context, recipientId: string): ChatChannel | undefined =>
+  db.ChatChannel.find({ channelType: 'DIRECT', displayName: directName(me.id, recipientId) });
 const directName = (a: string, b: string) => [a, b].sort().join(':');
 
-function directChannel(context: Context, recipientId: string): ChatChannel {
-  const { db, me } = context;
-  const displayName = directName(me.id, recipientId);
-  const present = db.ChatChannel.find({ channelType: 'DIRECT', displayName });
+function startDirect(context: Context, recipientId: string, emojiIcon: string | null): ChatChannel {
+  const present = findDirect(context, recipientId);
   if (present) return present;
-  const channel = newChannel(context, { channelType: 'DIRECT', displayName });
+  const { me } = context;
+  const displayName = directName(me.id, recipientId);
+  const channel = newChannel(context, { channelType: 'DIRECT', displayName, emojiIcon });
   for (const id of new Set([me.id, recipientId])) addChannelMember(context, channel, id);
   return channel;
 }
@@ -93,21 +97,15 @@ function fits(context: Context, { channelType, nameContains, joined, archived }:
     Boolean(channel.archivedAt) === (archived ?? false);
 }
 
-/** Messages of an inbox are read one by one; its count follows them. */
 function readInbox(context: Context, messages: ChatMessage[]): void {
-  const { db, now, publish } = context;
+  const { db, me, now, publish } = context;
   for (const message of messages) {
     if (message.readAt) continue;
-    const member = membershipIn(context, message.channelId);
     db.ChatMessage.update(message, { readAt: now() });
     publish('messageUpdated', { message });
-    if (!member) continue;
-    db.ChannelMember.update(member, {
-      lastViewedMessagesCount: member.lastViewedMessagesCount + 1,
-      lastViewedAt: now(),
-    });
-    publish('channelMemberUpdated', { chatChannelMember: member });
   }
+  const member = recountInbox(context, me.id);
+  if (member) publish('channelMemberUpdated', { chatChannelMember: member });
 }
 
 const hearsChannel = ({ channelId }: { channelId: string }, id: string, context: Context) =>
@@ -127,10 +125,15 @@ export const chatRules = defineRules({
         }
         return typeof limit === 'number' ? members.slice(0, limit) : members;
       },
+      lastAddedMessageContent({ id, lastAddedMessageContent, chatMessagesCount: place }, context) {
+        const latest = context.db.ChatMessage.find({ channelId: id, place });
+        return latest?.deletedAt ? removalNotice(context) : lastAddedMessageContent;
+      },
     },
     ChatMessage: {
-      message: ({ deletedAt, message }, { me }) =>
-        deletedAt ? (removalNotice[me.language] ?? removalNotice.en) : message,
+      message: ({ deletedAt, message }, context) => (deletedAt ? removalNotice(context) : message),
+      deletedMessage: ({ deletedMessage }, { may }) =>
+        may.general('Company_Manage') ? deletedMessage : null,
       read(message, context) {
         if (isInbox(context, message)) return message.readAt !== null;
         const viewed = membershipIn(context, message.channelId)?.lastViewedMessagesCount ?? 0;
@@ -171,8 +174,8 @@ export const chatRules = defineRules({
       return channel && seesChannel(context, channel) ? channel : null;
     },
     directChannel({ recipientId }, context) {
-      if (!isMember(context, recipientId)) return null;
-      return membershipIn(context, directChannel(context, recipientId).id);
+      const channel = findDirect(context, recipientId);
+      return channel && membershipIn(context, channel.id);
     },
     channelsInvitableUsers({ channelId, keyword, ...paging }, context) {
       const { db } = context;
@@ -240,15 +243,19 @@ export const chatRules = defineRules({
         const wanted =
           !notifyProps.muted &&
           (notifyProps.notification === 'ALL' || (notifyProps.notification === 'MENTION' && mentioned));
-        if (user && userId !== me.id && wanted) send.push(user, title, message || 'Sent an attachment');
+        if (user && userId !== me.id && wanted) {
+          const url = `norvik://channels/${channelId}/messages`;
+          send.push(user, title, message || 'Sent an attachment', url);
+        }
       }
       return added;
     },
     destroyMessage({ messageId }, context) {
-      const { db, me, may, now, publish } = context;
+      const { db, me, may, now, publish, company } = context;
       const { message, channel } = findMessage(context, messageId);
       if (message.userId !== me.id && !may.general('Company_Manage')) throw refuse('not_authorized');
       if (message.deletedAt) return message;
+      const { chatAttachments } = message;
       db.ChatMessage.update(message, {
         message: null,
         deletedMessage: message.message,
@@ -256,10 +263,12 @@ export const chatRules = defineRules({
         blocks: null,
         chatAttachments: [],
       });
-      if (message.place === channel.chatMessagesCount) {
-        db.ChatChannel.update(channel, { lastAddedMessageContent: removalNotice.en });
-        publish('channelUpdated', { chatChannel: channel });
+      // Nothing else can name a file that was uploaded for a message, unless it was sent twice.
+      for (const { url } of chatAttachments.filter((each) => each.url.startsWith('chat/'))) {
+        const isUsed = db.ChatMessage.find((each) => each.chatAttachments.some((other) => other.url === url));
+        if (!isUsed) company.files.remove(url);
       }
+      if (message.place === channel.chatMessagesCount) publish('channelUpdated', { chatChannel: channel });
       publish('messageDeleted', { message });
       return message;
     },
@@ -319,7 +328,7 @@ export const chatRules = defineRules({
       if (channelType === 'INBOX') throw refuse('invalid_action');
       if (channelType === 'DIRECT') {
         if (people.length > 1) throw refuse('invalid_action');
-        return directChannel(context, people[0] ?? me.id);
+        return startDirect(context, people[0] ?? me.id, emojiIcon || null);
       }
       if (!displayName.trim()) throw refuse('invalid', 'Name is missing', 'displayName');
       const channel = newChannel(context, {
@@ -334,8 +343,11 @@ export const chatRules = defineRules({
       return db.ChatChannel.get(channel.id);
     },
     updateChannel({ channelId, displayName, purpose, color, emojiIcon, userIds, channelType }, context) {
-      const { db, me, publish } = context;
-      const { channel } = demand(context, channelId, 'update');
+      const { db, me, may, publish } = context;
+      const changes = [displayName, purpose, color, emojiIcon, channelType];
+      // Members add people with the list that they see; only who leads the channel takes somebody out.
+      const onlyPeople = changes.every((each) => each === undefined);
+      const { channel, member: own } = demand(context, channelId, onlyPeople ? 'invite' : 'update');
       if (displayName !== undefined && !displayName?.trim()) {
         throw refuse('invalid', 'Name is missing', 'displayName');
       }
@@ -349,7 +361,8 @@ export const chatRules = defineRules({
       });
       if (userIds && !isFixed(channel)) {
         if (userIds.some((id) => !isMember(context, id))) throw refuse('record_not_found');
-        for (const member of db.ChannelMember.list({ chatChannelId: channelId })) {
+        const leads = may.chatChannel(own, 'update');
+        for (const member of leads ? db.ChannelMember.list({ chatChannelId: channelId }) : []) {
           if (member.userId !== me.id && !userIds.includes(member.userId)) db.ChannelMember.remove(member);
         }
         for (const id of userIds) addChannelMember(context, channel, id);

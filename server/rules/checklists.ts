@@ -74,10 +74,15 @@ function scheduleIdOf({ db }: Context, { assignableId }: ChecklistAssignment): s
   return db.Shift.get(assignableId)?.scheduleId ?? db.Schedule.get(assignableId)?.id;
 }
 
+/** Whether the shift, schedule, position or job site is still there. */
+const hasPlace = ({ company }: Context, { assignableId }: ChecklistAssignment): boolean =>
+  Object.values<string | undefined>(kinds).includes(company.store.find(assignableId)?.type);
+
 /** Managers see the lists of their schedules; lists of positions and job sites concern every manager. */
 const isConcerned = (context: Context, assignment: ChecklistAssignment): boolean =>
-  context.may.general('Shift_Manage', scheduleIdOf(context, assignment)) ||
-  assigneesOf(context, assignment).includes(context.me.id);
+  hasPlace(context, assignment) &&
+  (context.may.general('Shift_Manage', scheduleIdOf(context, assignment)) ||
+    assigneesOf(context, assignment).includes(context.me.id));
 
 function fits(
   context: Context,

@@ -1,4 +1,5 @@
 import { type Context, defineRules, touches } from '#server/core';
+import type { Shift } from '#server/records';
 import type { TimesheetReportFilter } from '#server/schema.generated';
 import { hasId, matching } from './filters';
 import { activeMembers, scheduleIdsOf } from './members';
@@ -14,61 +15,50 @@ function most({ db }: Context, scheduleIds: readonly string[] | null | undefined
   return ranked.sort((one, other) => other.value - one.value)[0]?.user ?? null;
 }
 
-const isWorkday = ({ minutes }: { minutes: number }) => minutes > 0;
+type Period = { fromTime?: string | null; toTime?: string | null } | null | undefined;
+
+/** The days that somebody was away in a period, on the clock of each request. */
+const daysAway = ({ db }: Context, employeeId: string, period: Period, isPaid?: boolean): number =>
+  db.LeaveRequest.list({ employeeId })
+    .filter(({ state, paid }) => ['APPROVED', 'PROCESSED'].includes(state) && paid === (isPaid ?? paid))
+    .flatMap(({ days, timezone }) => days.map((each) => ({ ...each, timezone })))
+    .filter(
+      ({ date, minutes, timezone }) =>
+        minutes > 0 && touches({ start: date, end: date, timezone }, period?.fromTime, period?.toTime),
+    ).length;
 
 export const dashboardRules = defineRules({
   queries: {
     dashboardOverview({ filter }, context) {
       const { db, must } = context;
       must.general('Company_Manage');
-      const isTimely = ({
-        startTime,
-        endTime,
-        timezone,
-      }: {
-        startTime: string;
-        endTime: string;
-        timezone: string;
-      }) => touches({ start: startTime, end: endTime, timezone }, filter?.fromTime, filter?.toTime);
-      const shifts = db.Shift.list(isTimely);
-      const cards = new Map(db.TimeCard.list().map((card) => [card.shiftId, card]));
-      const wasLate = (shiftId: string) =>
-        db.TimeCardPunch.list({ timeCardId: cards.get(shiftId)?.id }).some(({ warnings }) =>
-          warnings.some(({ type }) => type === 'LATE_CLOCKED_IN'),
-        );
-      const late = new Set(
-        shifts.filter(({ id, state }) => state === 'LATE' || (cards.has(id) && wasLate(id))),
+      const shifts = db.Shift.list(
+        ({ startTime, endTime, timezone, scheduleId }) =>
+          hasId(filter?.scheduleIds, scheduleId) &&
+          touches({ start: startTime, end: endTime, timezone }, filter?.fromTime, filter?.toTime),
       );
-      const of = (userId: string) => shifts.filter(({ assigneeId }) => assigneeId === userId);
-      const isDone = (state: string) => state === 'FINISHED' || state === 'PROCESSED';
+      const cards = new Map(db.TimeCard.list().map((card) => [card.shiftId, card]));
+      const wasLate = ({ id, state }: Shift) =>
+        state === 'LATE' ||
+        (cards.has(id) &&
+          db.TimeCardPunch.list({ timeCardId: cards.get(id)?.id }).some(({ warnings }) =>
+            warnings.some(({ type }) => type === 'LATE_CLOCKED_IN'),
+          ));
+      const late = new Set(shifts.filter(wasLate));
+      const isAbsent = ({ state }: Shift) => state === 'ABSENT';
+      const isDone = ({ state }: Shift) => state === 'FINISHED' || state === 'PROCESSED';
+      const count = (userId: string, fits: (shift: Shift) => boolean) =>
+        shifts.filter((shift) => shift.assigneeId === userId && fits(shift)).length;
+      const champion = (score: Count) => most(context, filter?.scheduleIds, score);
       return {
-        mostReliable: most(context, filter?.scheduleIds, (id) =>
-          of(id).reduce(
-            (sum, shift) =>
-              sum + (late.has(shift) || shift.state === 'ABSENT' ? -1 : Number(isDone(shift.state))),
-            0,
-          ),
+        mostReliable: champion(
+          (id) =>
+            count(id, (shift) => isDone(shift) && !late.has(shift)) -
+            count(id, (shift) => isAbsent(shift) || late.has(shift)),
         ),
-        mostLate: most(
-          context,
-          filter?.scheduleIds,
-          (id) => of(id).filter((shift) => late.has(shift)).length,
-        ),
-        mostAbsent: most(
-          context,
-          filter?.scheduleIds,
-          (id) => of(id).filter(({ state }) => state === 'ABSENT').length,
-        ),
-        mostLeaveDays: most(
-          context,
-          filter?.scheduleIds,
-          (employeeId) =>
-            db.LeaveRequest.list({ employeeId })
-              .filter(({ state }) => state === 'APPROVED' || state === 'PROCESSED')
-              .flatMap(({ days }) => days.filter(isWorkday))
-              .filter(({ date }) => touches({ start: date, end: date }, filter?.fromTime, filter?.toTime))
-              .length,
-        ),
+        mostLate: champion((id) => count(id, (shift) => late.has(shift))),
+        mostAbsent: champion((id) => count(id, isAbsent)),
+        mostLeaveDays: champion((id) => daysAway(context, id, filter)),
       };
     },
     /** Everybody gets their own figures. */
@@ -87,15 +77,10 @@ export const dashboardRules = defineRules({
       return { workingHoursApproved: minutes('APPROVED'), workingHoursSubmitted: minutes('SUBMITTED') };
     },
     /** Days of leave, counted for each kind. */
-    leaveRequestsReport({ filter }, { db, me }) {
-      const own = scheduleIdsOf(db, me.id);
-      const days = (isPaid: boolean) =>
-        db.LeaveRequest.list({ employeeId: me.id, paid: isPaid })
-          .filter(({ state }) => state === 'APPROVED' || state === 'PROCESSED')
-          .flatMap(({ days: all }) => all.filter(isWorkday))
-          .filter(({ date }) => touches({ start: date, end: date }, filter?.fromTime, filter?.toTime)).length;
-      if (filter?.scheduleIds && !hasId(filter.scheduleIds, ...own))
-        return { paidLeaves: 0, unpaidLeaves: 0 };
+    leaveRequestsReport({ filter }, context) {
+      const { db, me } = context;
+      const isMine = !filter?.scheduleIds || hasId(filter.scheduleIds, ...scheduleIdsOf(db, me.id));
+      const days = (isPaid: boolean) => (isMine ? daysAway(context, me.id, filter, isPaid) : 0);
       return { paidLeaves: days(true), unpaidLeaves: days(false) };
     },
   },

@@ -114,7 +114,9 @@ export const groupRules = defineRules({
       if (group.color !== color || group.name !== name) {
         for (const shift of db.Shift.list({ groupId })) db.Shift.touch(shift);
       }
-      return db.Group.update(group, { name, color, userIds: [...new Set(userIds)] });
+      // Those who have left aren't shown, but may come back.
+      const former = group.userIds.filter((id) => activeAmong(db, [id]).length === 0);
+      return db.Group.update(group, { name, color, userIds: [...new Set([...userIds, ...former])] });
     },
     destroyGroup({ groupId }, { db, must }) {
       must.group();
@@ -131,7 +133,7 @@ export const groupRules = defineRules({
       for (const group of db.Group.list({ archived: false })) {
         if (!kept.includes(group)) db.Group.update(group, { archived: true, userIds: [] });
       }
-      return kept;
+      return db.Group.list({ archived: false });
     },
   },
 });

@@ -4,6 +4,7 @@ import type { Break } from './timesheets';
 
 const monday = '2024-10-21T07:00:00.000Z';
 const timezone = 'Europe/Berlin';
+const weekly = 'FREQ=WEEKLY;INTERVAL=1';
 
 test('a finished card makes a timesheet; owners need no approval, others wait for payroll', async () => {
   const { ask, change, clock, db } = openCafe(monday);
@@ -138,7 +139,7 @@ test('a repeated availability is changed once, from a day on, or as a whole', as
     to: '2024-10-22T10:00:00.000Z',
     timezone,
   };
-  await change('emil', 'createAvailability', { ...first, recurrenceRule: 'FREQ=WEEKLY;INTERVAL=1' }, 'id');
+  await change('emil', 'createAvailability', { ...first, recurrenceRule: weekly }, 'id');
   expect(await starts()).toEqual(['10-22T08:00', '10-29T09:00', '11-05T09:00', '11-12T09:00']);
 
   const shown = await entries();
@@ -147,7 +148,7 @@ test('a repeated availability is changed once, from a day on, or as a whole', as
     change(
       'emil',
       'updateAvailability',
-      { availabilityId: shown[index].id, from, to, recurrenceEditType },
+      { availabilityId: shown[index].id, from, to, recurrenceRule: weekly, recurrenceEditType },
       'id from',
     );
   const moved = await move(1, '2024-10-29T11:00:00.000Z', '2024-10-29T12:00:00.000Z', 'THIS');

@@ -1,8 +1,15 @@
 import { randomInt } from 'node:crypto';
-import { addMinutes, type Context, defineRules, refuse, type WorkspaceContext } from '#server/core';
+import {
+  addMinutes,
+  type Context,
+  type Database,
+  defineRules,
+  refuse,
+  type WorkspaceContext,
+} from '#server/core';
 import type { Company } from '#server/core/company';
 import type { Row, User } from '#server/records';
-import { addMember, holdersOf, membershipOf } from './members';
+import { activeMembers, addMember, holdersOf, membershipOf, readName } from './members';
 import { defineMessageAction } from './messageActions';
 import { joinFixedChannels, notify } from './messages';
 import { joinSharedBoards } from './sharedBoards';
@@ -50,20 +57,31 @@ function findCode(context: Pick<Context, 'company' | 'now'>, code: string): Join
   return found;
 }
 
+/** A member without an address of their own: a newcomer may turn out to be them. */
+const isPlaceholder = (db: Database, { id, email }: User): boolean =>
+  !email && membershipOf(db, id)?.state === 'ACTIVE';
+
 /** Makes a member of a person who asked to become one, or of the one they say they are. */
 function admit(context: WorkspaceContext, request: JoinRequest): void {
   const { db } = context;
   const newcomer = db.User.get(request.userId);
   if (!newcomer) return;
   const waiting = membershipOf(db, newcomer.id);
+  if (waiting?.state === 'ACTIVE') {
+    db.JoinRequest.update(request, { state: 'APPROVED' });
+    return;
+  }
   if (waiting) db.Membership.remove(waiting);
   const claimed = db.User.get(request.claimedUserId);
   let member: User = newcomer;
-  if (claimed && !claimed.email && membershipOf(db, claimed.id)) {
-    const { email, phoneNumber, timezone } = newcomer;
+  if (claimed && isPlaceholder(db, claimed)) {
+    const { name, firstName, lastName, email, phoneNumber, timezone } = newcomer;
     // One account for one address: the new one is dissolved in the member it belongs to.
     db.User.remove(newcomer);
     member = db.User.update(claimed, {
+      name,
+      firstName,
+      lastName,
       email,
       phoneNumber: claimed.phoneNumber ?? phoneNumber,
       timezone,
@@ -135,9 +153,10 @@ export const joiningRules = defineRules({
         workspaceId: workspace.id,
         workspaceName: workspace.name,
         requireApproval,
-        users: db.Membership.list({ state: 'ACTIVE' })
-          .flatMap(({ userId }) => db.User.get(userId) ?? [])
-          .filter(({ email }) => !email),
+        // A stranger sees no more than names and faces.
+        users: activeMembers(db)
+          .filter((user) => isPlaceholder(db, user))
+          .map((user) => ({ ...user, phoneNumber: null, birthday: null })),
       };
     },
     createJoinRequest(input, { company, now }) {
@@ -153,18 +172,13 @@ export const joiningRules = defineRules({
       if (membership && membership.state !== 'REJECTED') throw refuse('already_joined');
       if (membership) db.Membership.remove(membership);
       const claimed = input.userId ? db.User.get(input.userId) : undefined;
-      if (input.userId && (!claimed || claimed.email || !membershipOf(db, claimed.id))) {
-        throw refuse('record_not_found');
-      }
-      const firstName = input.firstName.trim();
-      const lastName = input.lastName?.trim() || null;
+      if (input.userId && !(claimed && isPlaceholder(db, claimed))) throw refuse('record_not_found');
+      const names = readName(input);
       const user =
         known ??
         db.User.add({
           workspaceId: null,
-          name: [firstName, lastName].filter(Boolean).join(' '),
-          firstName,
-          lastName,
+          ...names,
           email,
           phoneNumber: input.phoneNumber || null,
           avatarUrl: null,

@@ -42,7 +42,7 @@ export const minutesOf = ({ days }: Pick<LeaveRequest, 'days'>): number =>
   days.reduce((sum, { minutes }) => sum + minutes, 0);
 
 /** Drafts are for their requester alone. */
-function visible(context: Context): (leave: LeaveRequest) => boolean {
+export function seesLeave(context: Context): (leave: LeaveRequest) => boolean {
   const { managesPerson, keepsPayroll } = scopeOf(context);
   return (leave) =>
     context.may.leaveRequest(leave, 'show') ||
@@ -51,7 +51,7 @@ function visible(context: Context): (leave: LeaveRequest) => boolean {
 
 function find(context: Context, id: string): LeaveRequest {
   const leave = context.db.LeaveRequest.get(id);
-  if (!leave || !visible(context)(leave)) throw refuse('record_not_found');
+  if (!leave || !seesLeave(context)(leave)) throw refuse('record_not_found');
   return leave;
 }
 
@@ -138,8 +138,8 @@ function submit(context: Context, leave: LeaveRequest, comment: string): LeaveRe
   const { db, me, now, workspace } = context;
   db.LeaveRequest.update(leave, { state: 'SUBMITTED', submittedAt: now() });
   addSystemComment(context, 'LEAVE_REQUEST', leave.id, comment);
-  if (me.id === leave.approverId || workspace.settings.autoApproveTimeoffRequest)
-    return approve(context, leave);
+  const isOwnDecision = me.id === leave.approverId && me.id === leave.requesterId;
+  if (isOwnDecision || workspace.settings.autoApproveTimeoffRequest) return approve(context, leave);
   notify(context, [leave.approverId], {
     title: `${db.User.get(leave.employeeId)?.name ?? me.name} asks for leave`,
     text: inWords(leave),
@@ -198,7 +198,7 @@ const withPaid = <T extends { paid?: boolean | null | undefined }>({ paid, ...in
 
 allowComments('LEAVE_REQUEST', (id, context) => {
   const leave = context.db.LeaveRequest.get(id);
-  return Boolean(leave && visible(context)(leave));
+  return Boolean(leave && seesLeave(context)(leave));
 });
 onComment('LEAVE_REQUEST', (comment, context) => {
   const leave = context.db.LeaveRequest.get(comment.commentableId);
@@ -215,11 +215,11 @@ export const leaveRules = defineRules({
     leaveRequestApprovers: (paging, context) => page(approversOf(context), paging),
     leaveRequest({ id }, context) {
       const leave = context.db.LeaveRequest.get(id);
-      return leave && visible(context)(leave) ? leave : null;
+      return leave && seesLeave(context)(leave) ? leave : null;
     },
     leaveRequests({ filter, order, ...paging }, context) {
       const matches = matching(filter, fits(context));
-      const isSeen = visible(context);
+      const isSeen = seesLeave(context);
       const column = order?.column === 'TO' ? 'to' : order ? 'from' : 'createdAt';
       const sign = order?.direction === 'ASC' ? 1 : -1;
       const found = context.db.LeaveRequest.list((leave) => matches(leave) && isSeen(leave));

@@ -1,5 +1,6 @@
 import type { Context, Database, WorkspaceContext } from '#server/core';
 import { newId } from '#server/core/ids';
+import { refuse } from '#server/core/refusal';
 import type { ManagingSchedule, Membership, MembershipSetting, RoleCode, User } from '#server/records';
 
 /** What every domain asks about the people of a workspace, and how somebody becomes one of them. */
@@ -35,6 +36,18 @@ export function isMember({ db }: Pick<Context, 'db'>, userId: string): boolean {
   const state = membershipOf(db, userId)?.state;
   return state === 'ACTIVE' || state === 'DEACTIVATED';
 }
+
+/** A person's names as they were typed. One that begins with a blank arrives without a first name. */
+export function readName(input: { firstName?: string | null; lastName?: string | null }) {
+  const [firstName, ...rest] = [input.firstName?.trim(), input.lastName?.trim()].filter(Boolean);
+  if (!firstName) throw refuse('invalid', 'Name is missing', 'firstName');
+  const lastName = rest[0] ?? null;
+  return { name: [firstName, ...rest].join(' '), firstName, lastName };
+}
+
+/** Older versions stored numbers as "VN__84__912345678". */
+export const inE164 = (phoneNumber: string): string =>
+  phoneNumber.trim().replace(/^[A-Z]{2}__(\d+)__(\d+)$/, '+$1$2');
 
 const defaultSettings = (): MembershipSetting => ({
   id: newId(),

@@ -141,6 +141,18 @@ export function inboxOf(context: WorkspaceContext, userId: string): ChatChannel 
   return channel;
 }
 
+/** Notifications are read one by one, in any order: what was viewed is whatever isn't unread. */
+export function recountInbox({ db, now }: WorkspaceContext, userId: string): ChannelMember | undefined {
+  const inbox = db.ChatChannel.find({ channelType: 'INBOX', creatorId: userId });
+  const member = inbox && db.ChannelMember.find({ chatChannelId: inbox.id, userId });
+  if (!member) return undefined;
+  const unread = db.ChatMessage.list({ channelId: inbox.id, readAt: null }).length;
+  return db.ChannelMember.update(member, {
+    lastViewedAt: now(),
+    lastViewedMessagesCount: inbox.chatMessagesCount - unread,
+  });
+}
+
 export interface NewMessage {
   userId: string;
   message: string | null;
@@ -174,8 +186,8 @@ export function addMessage(context: WorkspaceContext, channel: ChatChannel, fiel
     ...(isLatest && { lastMessageAt: createdAt, lastAddedMessageContent: fields.message }),
   });
   const author = db.ChannelMember.find({ chatChannelId: channel.id, userId: fields.userId });
-  // What somebody writes themselves is nothing new to them, unless it is the server that writes for them.
-  if (author && channel.channelType !== 'INBOX' && author.lastViewedMessagesCount === place - 1) {
+  // Whoever writes has read what stands above, unless it is the server that writes for them.
+  if (author && channel.channelType !== 'INBOX') {
     db.ChannelMember.update(author, { lastViewedMessagesCount: place, lastViewedAt: createdAt });
   }
   publish('messageAdded', { message });

@@ -160,7 +160,7 @@ test('a newcomer joins by code: at once, or when an owner says yes', async () =>
   const value = node.blocks.at(-1).elements[0].value;
   const action = { messageId: node.id, actionId: 'approve_join_request', value };
   expect((await change('owner', 'messageAction', action, 'message')).result.message).toBe(
-    'Walter Quinn is now a member',
+    'Walt is now a member',
   );
   // The member who had no address has one now, and nobody is there twice.
   expect(server.db.User.list(({ email }) => email === 'walter@mail.example')).toMatchObject([

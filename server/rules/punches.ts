@@ -13,6 +13,8 @@ import { completionOf } from './checklists';
 
 /** From how many minutes on coming or going at another time than planned is worth a warning. */
 const tolerance = 5;
+/** From how many minutes after the end of a shift on its assignee has forgotten to finish it, rather than stayed on. */
+const longestOvertime = 6 * 60;
 /** Unpaid breaks are only deducted from longer days. */
 const longestWorkWithoutBreak = 4 * 60;
 
@@ -232,7 +234,12 @@ export const punchRules = defineRules({
       ({ state }) => state === 'CLOCKED_IN' || state === 'CLOCKED_OUT',
     )) {
       const shift = db.Shift.get(timeCard.shiftId);
-      if (!shift || addMinutes(shift.endTime, limit) > now()) continue;
+      if (!shift) continue;
+      if (addMinutes(shift.endTime, limit) > now()) {
+        const isForgotten = addMinutes(shift.endTime, longestOvertime) <= now();
+        if (isForgotten) db.Shift.update(shift, { state: 'UNFINISHED' });
+        continue;
+      }
       const last = punchesOf(context, timeCard.id).at(-1)?.atTime ?? shift.startTime;
       const end = shift.endTime > last ? shift.endTime : addMinutes(last, 1);
       const punch = { timeCardId: timeCard.id, note: null };

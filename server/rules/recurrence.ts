@@ -7,7 +7,15 @@ export interface Recurrence extends Row {
   /** Exactly as it was sent. */
   rrule: string;
   /** For a series of shifts: what is repeated, and until when it is planned. Null once the series has ended. */
-  series: { pattern: New<Shift>; plannedUntil: string } | null;
+  series: { pattern: New<Shift>; ruleStart: string; plannedUntil: string } | null;
+}
+
+/** What a rule repeats. */
+export interface Repeated {
+  start: string;
+  /** Where the series began when its rule was made. Moved as a whole, it keeps the same distance from the rule. */
+  ruleStart?: string | undefined;
+  timezone: string;
 }
 
 declare module '#server/records' {
@@ -48,14 +56,15 @@ export function isRule(text: string): boolean {
   }
 }
 
-/** When a series that began at `start` takes place within a time, both ends included. */
+/** When a series takes place within a time, both ends included. */
 export function occurrences(
   rrule: string,
-  { start, timezone }: { start: string; timezone: string },
+  { start, ruleStart = start, timezone }: Repeated,
   from: string,
   to: string,
 ): string[] {
-  const first = wallClock(start, timezone);
+  const first = wallClock(ruleStart, timezone);
+  const moved = wallClock(start, timezone) - first;
   const { until, ...parts } = RRule.parseString(rrule);
   const rule = new RRule({
     ...parts,
@@ -63,11 +72,20 @@ export function occurrences(
     dtstart: new Date(first),
     tzid: null,
   });
-  const shown = [
-    first,
-    ...rule.between(new Date(wallClock(from, timezone)), new Date(wallClock(to, timezone)), true).map(Number),
+  const [after, before] = [from, to].map((time) => new Date(wallClock(time, timezone) - moved)) as [
+    Date,
+    Date,
   ];
+  const shown = [first, ...rule.between(after, before, true).map(Number)];
   return [...new Set(shown)]
-    .map((time) => fromWallClock(time, timezone))
+    .map((time) => fromWallClock(time + moved, timezone))
     .filter((time) => time >= from && time <= to);
+}
+
+/** The last time of a series that takes place a given number of times. */
+export function lastOccurrence(rrule: string, repeated: Repeated): string | undefined {
+  const isCounted = RRule.parseString(rrule).count;
+  return isCounted
+    ? occurrences(rrule, repeated, repeated.start, '9000-01-01T00:00:00.000Z').at(-1)
+    : undefined;
 }

@@ -1,6 +1,13 @@
 import { addMinutes, type Context, dayStart } from '#server/core';
-import { addMember, membershipOf } from './members';
-import { joinFixedChannels } from './messages';
+import type { Schedule, Shift, User } from '#server/records';
+import { availabilityRules } from './availability';
+import { leaveRules } from './leave';
+import { addMember } from './members';
+import { joinFixedChannels, recountInbox } from './messages';
+import { newTimeCard } from './newTimeCard';
+import { addPunches } from './punches';
+import { fromWallClock, wallClock } from './recurrence';
+import { followClock } from './shiftClock';
 
 const people: [firstName: string, lastName: string][] = [
   ['Alex', 'Rivers'],
@@ -10,84 +17,186 @@ const people: [firstName: string, lastName: string][] = [
   ['Morgan', 'Woods'],
 ];
 
-const day = 24 * 60;
-
-/** Example employees with a week of shifts, so that a new owner sees how a full schedule looks. */
-export function addSampleData(context: Context): void {
-  const { db, workspace, me, now } = context;
-  if (workspace.settings.hasSampleData) return;
-  const schedule = db.Schedule.find({ default: true });
-  const groups = db.Group.list({ archived: false });
-  const { timezone, settings } = workspace;
-  const members = people.map(([firstName, lastName], index) => {
-    const user = db.User.add({
-      workspaceId: null,
-      name: `${firstName} ${lastName}`,
-      firstName,
-      lastName,
-      // Unique, since every workspace may have its own Alex.
-      email: `${firstName.toLowerCase()}.${workspace.id.toLowerCase()}@sample.norvik.example`,
-      phoneNumber: null,
-      avatarUrl: null,
-      birthday: null,
-      language: 'en',
-      timezone,
-      settings: { _24HourTime: false, personalizedData: [] },
-    });
-    const group = groups[index % Math.max(groups.length, 1)];
-    addMember(context, user, {
-      sampleUser: true,
-      scheduleIds: schedule ? [schedule.id] : [],
-      groupIds: group ? [group.id] : [],
-    });
-    joinFixedChannels(context, user);
-    return { user, group };
+function addPerson(context: Context, index: number, schedule: Schedule | undefined): User {
+  const { db, workspace } = context;
+  const [firstName = '', lastName = ''] = people[index] ?? [];
+  const user = db.User.add({
+    workspaceId: null,
+    name: `${firstName} ${lastName}`,
+    firstName,
+    lastName,
+    // Unique, since every workspace may have its own Alex.
+    email: `${firstName.toLowerCase()}.${workspace.id.toLowerCase()}@sample.norvik.example`,
+    phoneNumber: null,
+    avatarUrl: null,
+    birthday: null,
+    language: 'en',
+    timezone: workspace.timezone,
+    settings: { _24HourTime: false, personalizedData: [] },
   });
-  if (schedule) {
-    for (const [index, { user, group }] of members.entries()) {
-      for (let offset = 0; offset < 7; offset += 1) {
-        if ((offset + index) % 7 > 4) continue;
-        const midnight = dayStart(now(), timezone, offset);
-        db.Shift.add({
-          state: offset === 0 ? 'CONFIRMED' : 'DRAFT',
-          startTime: addMinutes(midnight, settings.shiftStartTimeOffset + (offset === 0 ? day : 0)),
-          endTime: addMinutes(midnight, settings.shiftEndTimeOffset + (offset === 0 ? day : 0)),
-          endType: null,
-          timezone,
-          note: null,
-          systemNote: null,
-          breakDuration: 30,
-          color: null,
-          requireClaimApproval: false,
-          requesterId: me.id,
-          assigneeId: user.id,
-          groupId: group?.id ?? null,
-          scheduleId: schedule.id,
-          jobSiteId: schedule.defaultJobSiteId,
-          recurrenceId: null,
-          clientId: null,
-        });
-      }
-    }
-  }
-  db.Workspace.update(workspace, { settings: { ...settings, hasSampleData: true } });
+  const groups = db.Group.list({ archived: false });
+  const group = groups[index % Math.max(groups.length, 1)];
+  addMember(context, user, {
+    sampleUser: true,
+    scheduleIds: schedule ? [schedule.id] : [],
+    groupIds: group ? [group.id] : [],
+  });
+  joinFixedChannels(context, user);
+  return user;
 }
 
-const names = ['userId', 'assigneeId', 'employeeId', 'creatorId', 'requesterId', 'receiverId'];
+/** Clocks somebody in, and out again where the shift is over. */
+function work(context: Context, shift: Shift): void {
+  const { db, now } = context;
+  const { id: shiftId, startTime, endTime, timezone, groupId, scheduleId } = shift;
+  const card = newTimeCard(db, {
+    shiftId,
+    timezone,
+    groupId,
+    scheduleId,
+    creatorId: shift.assigneeId ?? '',
+  });
+  const punch = { timeCardId: card.id, note: null };
+  addPunches(context, card, [
+    { ...punch, punchType: 'CLOCK_IN', atTime: startTime },
+    ...(addMinutes(endTime, 1) <= now()
+      ? [
+          { ...punch, punchType: 'CLOCK_OUT' as const, atTime: endTime },
+          { ...punch, punchType: 'FINISH' as const, atTime: addMinutes(endTime, 1) },
+        ]
+      : []),
+  ]);
+}
 
-/** Takes the example employees away with everything that is theirs. */
-export function removeSampleData({ db, workspace, company }: Context): void {
-  const ids = new Set(db.Membership.list({ sampleUser: true }).map(({ userId }) => userId));
-  for (const group of db.Group.list(({ userIds }) => userIds.some((id) => ids.has(id)))) {
-    db.Group.update(group, { userIds: group.userIds.filter((id) => !ids.has(id)) });
+/** Days that have passed, today, and a week to come, of which the later part is still to be published. */
+function planDays(context: Context, user: User, index: number, schedule: Schedule): void {
+  const { db, me, now, workspace } = context;
+  const { timezone, settings } = workspace;
+  for (let offset = -3; offset < 7; offset += 1) {
+    if ((offset + index + 7) % 7 > 4) continue;
+    const midnight = wallClock(dayStart(now(), timezone, offset), timezone);
+    const at = (minutes: number) => fromWallClock(midnight + minutes * 60_000, timezone);
+    const shift = db.Shift.add({
+      state: offset < 2 ? 'CONFIRMED' : 'DRAFT',
+      startTime: at(settings.shiftStartTimeOffset),
+      endTime: at(settings.shiftEndTimeOffset),
+      endType: null,
+      timezone,
+      note: null,
+      systemNote: null,
+      breakDuration: 30,
+      color: null,
+      requireClaimApproval: false,
+      requesterId: me.id,
+      assigneeId: user.id,
+      groupId: db.Group.find(({ userIds }) => userIds.includes(user.id))?.id ?? null,
+      scheduleId: schedule.id,
+      jobSiteId: schedule.defaultJobSiteId,
+      recurrenceId: null,
+      clientId: null,
+    });
+    if (shift.startTime <= now()) work(context, shift);
+    else followClock(context, shift);
   }
-  for (const [type, table] of company.store.tables) {
-    for (const record of [...table.values()]) {
-      if (record.workspaceId !== workspace.id) continue;
-      const fields = record as unknown as Record<string, unknown>;
-      if (names.some((name) => ids.has(fields[name] as string))) company.store.take(type, record.id);
-    }
+}
+
+/** The person asks as everybody does, so the owner is told as well. */
+function askForLeave(context: Context, user: User, inDays: number, length: number, reason: string): void {
+  const { db, me, now, workspace, company } = context;
+  const { timezone } = workspace;
+  const leaveCategoryId = db.LeaveCategory.find({ enabled: true })?.id;
+  if (!leaveCategoryId) return;
+  const days = Array.from({ length }, (_, index) => ({
+    date: dayStart(now(), timezone, inDays + index),
+    minutes: workspace.settings.typicalWorkDuration,
+  }));
+  leaveRules.mutations?.submitLeave?.(
+    {
+      employeeId: user.id,
+      approverId: me.id,
+      leaveCategoryId,
+      from: dayStart(now(), timezone, inDays),
+      to: addMinutes(dayStart(now(), timezone, inDays + length), -1),
+      allDay: true,
+      days,
+      timezone,
+      paid: true,
+      reason,
+    },
+    company.contextFor(user.id, workspace.id) as Context,
+  );
+}
+
+function beAway(context: Context, user: User, inDays: number): void {
+  const { now, workspace } = context;
+  const { timezone } = workspace;
+  availabilityRules.mutations?.createAvailability?.(
+    {
+      userId: user.id,
+      type: 'UNAVAILABILITY',
+      allDay: true,
+      from: dayStart(now(), timezone, inDays),
+      to: addMinutes(dayStart(now(), timezone, inDays + 1), -1),
+      timezone,
+    },
+    context,
+  );
+}
+
+/** Example employees with their work and their wishes, so that a new owner sees how a full schedule looks. */
+export function addSampleData(context: Context): void {
+  const { db, workspace } = context;
+  if (workspace.settings.hasSampleData) return;
+  const schedule = db.Schedule.find({ default: true });
+  const members = people.map((_, index) => addPerson(context, index, schedule));
+  if (schedule) for (const [index, user] of members.entries()) planDays(context, user, index, schedule);
+  const [alex, jamie, robin, casey] = members;
+  if (alex) askForLeave(context, alex, 9, 3, 'Family visit');
+  if (jamie) askForLeave(context, jamie, 14, 1, 'Moving house');
+  if (robin) beAway(context, robin, 2);
+  if (casey) beAway(context, casey, 4);
+  db.Workspace.update(workspace, { settings: { ...workspace.settings, hasSampleData: true } });
+}
+
+/** Takes the example employees away with everything that is theirs, and everything that belongs to that. */
+export function removeSampleData({ db, workspace, company, ...context }: Context): void {
+  const { store } = company;
+  const people = db.Membership.list({ sampleUser: true }).map(({ userId }) => userId);
+  const gone = new Set(people);
+  const isGone = (value: unknown) => typeof value === 'string' && gone.has(value);
+  const own = [...store.tables].flatMap(([type, table]) =>
+    [...table.values()]
+      .filter(({ workspaceId }) => workspaceId === workspace.id)
+      .map((record) => ({ type, record })),
+  );
+  for (const { record } of own) {
+    const { channelType, displayName = '' } = record as { channelType?: string; displayName?: string };
+    if (channelType === 'DIRECT' && displayName.split(':').some(isGone)) gone.add(record.id);
   }
-  for (const id of ids) if (!membershipOf(company.db, id)) company.db.User.remove(id);
+  let left = own;
+  for (let before = -1; before !== left.length; ) {
+    before = left.length;
+    left = left.filter(({ type, record }) => {
+      if (!gone.has(record.id) && !Object.values(record).some(isGone)) return true;
+      gone.add(record.id);
+      store.take(type, record.id);
+      return false;
+    });
+  }
+  // Lists of holders, readers and reactions.
+  const without = (value: unknown): unknown =>
+    Array.isArray(value)
+      ? value.filter((each) => !isGone(each) && !Object.values(Object(each)).some(isGone)).map(without)
+      : value;
+  for (const { type, record } of left) {
+    const lists = Object.entries(record).filter(([, value]) => Array.isArray(value));
+    const table = db[type as 'Group'];
+    table.update(record.id, Object.fromEntries(lists.map(([key, value]) => [key, without(value)])));
+  }
+  for (const recurrence of db.Recurrence.list(({ series }) => isGone(series?.pattern.assigneeId))) {
+    db.Recurrence.update(recurrence, { series: null });
+  }
+  for (const id of people) if (!company.db.Membership.find({ userId: id })) company.db.User.remove(id);
+  for (const { userId } of db.Membership.list()) recountInbox({ db, workspace, company, ...context }, userId);
   db.Workspace.update(workspace, { settings: { ...workspace.settings, hasSampleData: false } });
 }

@@ -4,6 +4,9 @@ import type { JobSiteFilter, SchedulesUserInput } from '#server/schema.generated
 import { alternatives } from './alternatives';
 import { calendarOf } from './calendarFeed';
 import { isMember, membershipOf, nextRank, scheduleIdsOf } from './members';
+import { notify } from './messages';
+import { removeShift } from './shiftClock';
+import { endSeries } from './shiftSeries';
 
 interface CalendarFeed extends Row {
   userId: string;
@@ -24,6 +27,8 @@ declare module '#server/records' {
   }
   interface Tables {
     CalendarFeed: CalendarFeed;
+    /** Deleted ones, under the same ids: the shifts and timesheets of the past go on naming them. */
+    FormerSchedule: Schedule;
   }
 }
 
@@ -41,8 +46,10 @@ function changeMembers(
 ): void {
   const { db } = context;
   for (const { id, userId, rank, _destroy } of changes ?? []) {
-    const entry = id ? db.ScheduleUser.get(id) : db.ScheduleUser.find({ scheduleId: schedule.id, userId });
-    if (id && entry?.scheduleId !== schedule.id) throw refuse('record_not_found');
+    // The application invents an id for somebody whom it has just added.
+    const entry =
+      db.ScheduleUser.find({ id: id ?? '', scheduleId: schedule.id }) ??
+      db.ScheduleUser.find({ scheduleId: schedule.id, userId });
     if (_destroy) {
       if (entry) db.ScheduleUser.remove(entry);
     } else if (entry) {
@@ -86,6 +93,10 @@ function demandSiteRight({ may, must }: Context, scheduleIds: readonly string[])
   if (scheduleIds.length === 0) must.jobSite();
   else if (!may.jobSite()) for (const id of scheduleIds) must.general('Schedule_Manage_JobSites', id);
 }
+
+/** A text that is to be removed travels as "NULL". */
+const cleared = (text: string | null | undefined) =>
+  text === undefined ? undefined : text === 'NULL' ? null : text || null;
 
 function checkPlace(site: {
   name?: string | null;
@@ -187,16 +198,25 @@ export const scheduleRules = defineRules({
       changeMembers(context, schedule, schedulesUsers);
       return schedule;
     },
-    destroySchedule({ scheduleId }, { db, must, now }) {
+    destroySchedule({ scheduleId }, context) {
+      const { db, me, must, now } = context;
       must.schedule();
       const schedule = db.Schedule.get(scheduleId);
       if (!schedule) throw refuse('record_not_found');
       if (schedule.default) throw refuse('invalid_action', 'The default schedule can’t be deleted');
-      if (db.Shift.list({ scheduleId }).some(({ endTime }) => endTime > now())) {
-        throw refuse('invalid_action', `${schedule.name} still has shifts to come`);
+      const coming = db.Shift.list((shift) => shift.scheduleId === scheduleId && shift.startTime > now());
+      const planned = coming.flatMap(({ assigneeId, state }) =>
+        assigneeId && state !== 'DRAFT' ? assigneeId : [],
+      );
+      for (const shift of coming) {
+        endSeries(context, shift);
+        removeShift(context, shift);
       }
-      // Everything that names it keeps doing so; it is only gone from the lists.
-      const answer = { ...schedule, schedulesUsers: [] };
+      notify(context, planned, {
+        title: `The schedule ${schedule.name} was deleted`,
+        text: 'Your shifts there no longer take place.',
+        by: me.id,
+      });
       for (const entry of db.ScheduleUser.list({ scheduleId })) db.ScheduleUser.remove(entry);
       for (const held of db.RolesUser.list(({ managingSchedules }) => Boolean(managingSchedules))) {
         db.RolesUser.update(held, {
@@ -207,7 +227,7 @@ export const scheduleRules = defineRules({
         db.JobSite.update(site, { scheduleIds: site.scheduleIds.filter((id) => id !== scheduleId) });
       }
       db.Schedule.remove(schedule);
-      return answer;
+      return db.FormerSchedule.add({ ...schedule, defaultJobSiteId: null });
     },
     createJobSite(input, context) {
       demandSiteRight(context, input.scheduleIds);
@@ -240,10 +260,10 @@ export const scheduleRules = defineRules({
         address: address?.trim(),
         geoLat: geoLat ?? undefined,
         geoLong: geoLong ?? undefined,
-        wifiSsid: texts.wifiSsid,
-        wifiBssid: texts.wifiBssid,
-        note: texts.note === 'NULL' ? null : texts.note,
-        color: texts.color,
+        wifiSsid: cleared(texts.wifiSsid),
+        wifiBssid: cleared(texts.wifiBssid),
+        note: cleared(texts.note),
+        color: cleared(texts.color),
         scheduleIds: scheduleIds ? [...scheduleIds] : undefined,
         payRate: payRate ? { rate: payRate.rate, payUnit: site.payRate?.payUnit ?? 'HOUR' } : undefined,
       });

@@ -12,7 +12,7 @@ import type { Row } from '#server/records';
 import type { CalendarEventFilter, CalendarEventType, ShiftTemplateFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { scheduleIdsOf } from './members';
-import { byStart } from './shifts';
+import { byStart } from './shiftSeries';
 import { spreadsheet } from './timesheets';
 
 export interface ShiftTemplate extends Row {
@@ -48,6 +48,8 @@ declare module '#server/records' {
   }
 }
 
+const noonOf = (midnight: string) => addMinutes(midnight, 12 * 60);
+
 function managePhotos({ must }: Context, scheduleId: string | null | undefined): void {
   if (scheduleId) must.general('Shift_Manage', scheduleId);
   else must.general('Shift_Manage');
@@ -72,8 +74,9 @@ export const schedulingRules = defineRules({
       const matches = matching(
         filter,
         (each: CalendarEventFilter, { from, eventType, scheduleId }: CalendarEvent) =>
+          // A day belongs to the time that holds its noon, on whatever clock the days of that time are counted.
           touches(
-            { start: from, end: addMinutes(from, 24 * 60), timezone: workspace.timezone },
+            { start: noonOf(from), end: noonOf(from), timezone: workspace.timezone },
             each.fromTime,
             each.toTime,
           ) &&

@@ -3,6 +3,7 @@ import { addMinutes, defineRules, randomText, refuse } from '#server/core';
 import type { Company } from '#server/core/company';
 import type { OpenContext } from '#server/core/context';
 import type { User } from '#server/records';
+import { inE164 } from './members';
 
 const codeLifetime = 30;
 const mostWrongCodes = 5;
@@ -34,9 +35,11 @@ export function contextForHeader(company: Company, authorization: string | null 
 function findPerson({ db }: OpenContext, method: 'EMAIL' | 'PHONE_NUMBER', value: string): User | undefined {
   const wanted = value.trim().toLowerCase();
   if (!wanted) return undefined;
-  return db.User.find((user) =>
-    method === 'EMAIL' ? user.email?.toLowerCase() === wanted : user.phoneNumber === wanted,
+  const found = db.User.list(({ email, phoneNumber }) =>
+    method === 'EMAIL' ? email?.toLowerCase() === wanted : inE164(phoneNumber ?? '') === wanted,
   );
+  // Two people may share a telephone.
+  return found.find(({ id }) => db.Membership.find({ userId: id, state: 'ACTIVE' })) ?? found[0];
 }
 
 const noEntry = {
@@ -49,8 +52,10 @@ const noEntry = {
 export const sessionRules = defineRules({
   types: {
     Whoami: {
-      roles: (user, { db }) =>
-        db.RolesUser.list({ userId: user.id }).flatMap(({ roleId }) => db.Role.get(roleId) ?? []),
+      roles: (user, { db, workspace }) =>
+        workspace
+          ? db.RolesUser.list({ userId: user.id }).flatMap(({ roleId }) => db.Role.get(roleId) ?? [])
+          : [],
       membershipSettings: (user, { db, workspace }) =>
         workspace && db.Membership.find({ userId: user.id })?.settings,
     },

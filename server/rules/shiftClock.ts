@@ -1,5 +1,7 @@
 import { addMinutes, type WorkspaceContext } from '#server/core';
 import type { Shift, ShiftState, TimeCard } from '#server/records';
+import { newTimeCard } from './newTimeCard';
+import { closeTrades, removeTrades } from './shiftTrades';
 
 /** How long before its start somebody can clock in to a shift. */
 const opensBefore = 60;
@@ -8,13 +10,14 @@ const patience = 5;
 
 /** The states in which a shift waits for its assignee. */
 const waiting: ShiftState[] = ['CONFIRMED', 'READY', 'LATE'];
+export const isWaiting = ({ state }: Shift): boolean => waiting.includes(state);
 
 const cardOf = ({ db }: WorkspaceContext, shift: Shift): TimeCard | undefined =>
   db.TimeCard.find({ shiftId: shift.id });
 
 export const isStarted = (context: WorkspaceContext, shift: Shift): boolean =>
   Boolean(cardOf(context, shift)?.startTime) ||
-  ['ON_SHIFT', 'ON_BREAK', 'FINISHED', 'PROCESSED'].includes(shift.state);
+  ['ON_SHIFT', 'ON_BREAK', 'UNFINISHED', 'FINISHED', 'PROCESSED'].includes(shift.state);
 
 function stateByClock({ startTime, endTime }: Shift, now: string): ShiftState {
   if (now >= endTime) return 'ABSENT';
@@ -35,37 +38,38 @@ function keepCard(context: WorkspaceContext, shift: Shift): void {
   } else if (card) {
     db.TimeCard.update(card, { creatorId, timezone, groupId, scheduleId });
   } else {
-    db.TimeCard.add({
-      shiftId: shift.id,
-      state: 'READY',
-      startTime: null,
-      endTime: null,
-      timezone,
-      totalDuration: 0,
-      autoDeductedUnpaidBreakDuration: 0,
-      note: null,
-      hasWarning: false,
-      creatorId,
-      groupId,
-      scheduleId,
-    });
+    newTimeCard(db, { shiftId: shift.id, creatorId, timezone, groupId, scheduleId });
   }
 }
 
 /** Brings a published shift that nobody has clocked in to into the state that the clock demands. */
 export function followClock(context: WorkspaceContext, shift: Shift): Shift {
   const { db, now } = context;
-  if (waiting.includes(shift.state)) db.Shift.update(shift, { state: stateByClock(shift, now()) });
+  if (isWaiting(shift)) db.Shift.update(shift, { state: stateByClock(shift, now()) });
   else if (shift.state === 'ASSIGNED' && now() >= shift.endTime) db.Shift.update(shift, { state: 'ABSENT' });
   keepCard(context, shift);
   return shift;
 }
 
-/** The state of a shift that was just given to somebody, or to nobody. */
+/** Gives a shift to somebody, or to nobody. What else was asked about it is settled with that. */
 export function handOver(context: WorkspaceContext, shift: Shift, assigneeId: string | null): Shift {
-  if (shift.state === 'DRAFT') return context.db.Shift.update(shift, { assigneeId });
-  context.db.Shift.update(shift, { assigneeId, state: assigneeId ? 'CONFIRMED' : 'OPENING' });
+  const { db } = context;
+  if (shift.state === 'DRAFT') return db.Shift.update(shift, { assigneeId });
+  db.Shift.update(shift, { assigneeId, state: assigneeId ? 'CONFIRMED' : 'OPENING' });
+  closeTrades(db, shift.id);
   return followClock(context, shift);
+}
+
+/** Deletes a shift with everything that only made sense with it. Work that was done stays on its card. */
+export function removeShift({ db }: WorkspaceContext, shift: Shift): void {
+  const { id } = shift;
+  for (const card of db.TimeCard.list({ shiftId: id })) {
+    if (card.startTime) db.TimeCard.update(card, { shiftId: null });
+    else db.TimeCard.remove(card);
+  }
+  for (const each of db.ChecklistAssignment.list({ assignableId: id })) db.ChecklistAssignment.remove(each);
+  removeTrades(db, id);
+  db.Shift.remove(shift);
 }
 
 export function followClocks(context: WorkspaceContext): void {

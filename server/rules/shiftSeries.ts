@@ -1,49 +1,55 @@
-import { addMinutes, minutesBetween, type New, type WorkspaceContext } from '#server/core';
+import { addMinutes, type Context, isoTime, type New, type WorkspaceContext } from '#server/core';
 import type { Shift } from '#server/records';
 import { fromWallClock, movedAlike, occurrences, wallClock } from './recurrence';
-import { isStarted } from './shiftClock';
+import { isStarted, removeShift } from './shiftClock';
 
 type Scope = 'ALL' | 'THIS' | 'THIS_AND_FOLLOWING' | null | undefined;
 
 /** Series are planned ahead this far, and further when somebody looks further. */
 const planned = 120 * 24 * 60;
 const furthest = 2 * 366 * 24 * 60;
+const day = 24 * 60 * 60_000;
 
 const earliest = (...times: string[]) => times.sort()[0] ?? '';
+export const byStart = (one: Shift, other: Shift) =>
+  one.startTime.localeCompare(other.startTime) || one.id.localeCompare(other.id);
 const latest = (...times: string[]) => times.sort().at(-1) ?? '';
+
+/** The same hours of the clock, from another time on. */
+const at = (
+  startTime: string,
+  { startTime: start, endTime: end, timezone }: Pick<Shift, 'startTime' | 'endTime' | 'timezone'>,
+) => ({ startTime, endTime: movedAlike(end, start, startTime, timezone) });
+
+const patternOf = ({ id: _id, createdAt: _created, updatedAt: _updated, ...fields }: Shift): New<Shift> => ({
+  ...fields,
+  state: 'DRAFT',
+});
 
 /** Begins a series with a shift. */
 export function startSeries(context: WorkspaceContext, first: Shift, rrule: string): void {
   const { db, now } = context;
-  const { id: _id, createdAt: _created, updatedAt: _updated, ...pattern } = first;
   const recurrence = db.Recurrence.add({ rrule, series: null });
-  db.Shift.update(first, { recurrenceId: recurrence.id });
-  db.Recurrence.update(recurrence, {
-    series: {
-      pattern: { ...pattern, state: 'DRAFT', recurrenceId: recurrence.id },
-      plannedUntil: first.startTime,
-    },
-  });
-  planSeries(context, addMinutes(latest(first.startTime, now()), planned));
+  const pattern = patternOf(db.Shift.update(first, { recurrenceId: recurrence.id }));
+  const { startTime } = first;
+  db.Recurrence.update(recurrence, { series: { pattern, ruleStart: startTime, plannedUntil: startTime } });
+  planSeries(context, addMinutes(latest(startTime, now()), planned));
 }
 
 /** Adds the shifts of all series up to a time. */
 export function planSeries(context: WorkspaceContext, until: string | null | undefined): void {
   const { db, now } = context;
   const wanted = latest(until ?? '', addMinutes(now(), planned));
-  const to = earliest(wanted, addMinutes(now(), furthest));
+  // In whole days, so that not every look adds something.
+  const to = isoTime(Math.ceil(Date.parse(earliest(wanted, addMinutes(now(), furthest))) / day) * day);
   for (const recurrence of db.Recurrence.list(({ series }) => series !== null && series.plannedUntil < to)) {
     const { rrule, series } = recurrence;
     if (!series) continue;
-    const { pattern, plannedUntil } = series;
-    const length =
-      wallClock(pattern.endTime, pattern.timezone) - wallClock(pattern.startTime, pattern.timezone);
-    const times = { start: pattern.startTime, timezone: pattern.timezone };
-    for (const startTime of occurrences(rrule, times, addMinutes(plannedUntil, 1), to)) {
-      const endTime = fromWallClock(wallClock(startTime, pattern.timezone) + length, pattern.timezone);
-      db.Shift.add({ ...pattern, startTime, endTime });
-    }
-    db.Recurrence.update(recurrence, { series: { pattern, plannedUntil: to } });
+    const { pattern, ruleStart, plannedUntil } = series;
+    const repeated = { start: pattern.startTime, ruleStart, timezone: pattern.timezone };
+    for (const startTime of occurrences(rrule, repeated, isoTime(Date.parse(plannedUntil) + 1), to))
+      db.Shift.add({ ...pattern, ...at(startTime, pattern) });
+    db.Recurrence.update(recurrence, { series: { ...series, plannedUntil: to } });
   }
 }
 
@@ -66,18 +72,18 @@ export function endSeries({ db }: WorkspaceContext, shift: Shift): void {
 }
 
 /**
- * Carries a change of one shift over to the others of its series. With a new rule the following ones are planned
- * anew.
+ * Carries a change of one shift over to the others of its series, and gives those. With another rule the coming ones
+ * are planned anew; without one the repetition ends.
  */
 export function changeSeries(
-  context: WorkspaceContext,
+  context: Context,
   shift: Shift,
   before: Shift,
   change: Partial<Shift>,
   rrule: string | null | undefined,
   scope: Scope,
 ): Shift[] {
-  const { db } = context;
+  const { db, may, now } = context;
   const recurrence = db.Recurrence.get(shift.recurrenceId);
   if (!recurrence) {
     if (rrule) startSeries(context, shift, rrule);
@@ -85,46 +91,48 @@ export function changeSeries(
   }
   if (!scope || scope === 'THIS') return [];
 
-  const others = inScope(context, before, scope).filter(({ id }) => id !== shift.id);
-  if (rrule && rrule !== recurrence.rrule) {
-    for (const other of others) if (other.startTime > before.startTime) db.Shift.remove(other);
-    endSeries(context, shift);
-    startSeries(context, shift, rrule);
-    return [];
-  }
-
-  const { startTime, endTime, ...rest } = change;
-  const moved = (other: Pick<Shift, 'startTime' | 'endTime'>): Partial<Shift> => ({
+  const others = inScope(context, before, scope).filter(
+    (other) => other.id !== shift.id && may.shift(other, 'update'),
+  );
+  const { startTime = before.startTime, endTime = before.endTime, assigneeId, ...rest } = change;
+  const moved = (time: string) => movedAlike(time, before.startTime, startTime, before.timezone);
+  const changed = (other: Pick<Shift, 'startTime' | 'endTime'>): Partial<Shift> => ({
     ...rest,
-    startTime: startTime && movedAlike(other.startTime, before.startTime, startTime, before.timezone),
-    endTime: endTime && movedAlike(other.endTime, before.endTime, endTime, before.timezone),
+    startTime: moved(other.startTime),
+    endTime: movedAlike(other.endTime, before.endTime, endTime, before.timezone),
   });
-  for (const other of others) db.Shift.update(other, moved(other));
+  if (rrule !== recurrence.rrule) {
+    const coming = others.filter((other) => other.startTime > now());
+    const [earlier] = rrule ? coming.filter((other) => other.startTime < before.startTime).sort(byStart) : [];
+    for (const other of coming) if (other !== earlier) removeShift(context, other);
+    endSeries(context, shift);
+    if (earlier) db.Shift.update(earlier, changed(earlier));
+    db.Shift.update(shift, { recurrenceId: null });
+    if (rrule) startSeries(context, earlier ?? shift, rrule);
+    if (!earlier) return [];
+    // The shift at hand keeps its place in the series, under the id that is on the screen.
+    const { recurrenceId } = earlier;
+    const double = db.Shift.find({ recurrenceId, startTime: shift.startTime });
+    if (double) db.Shift.remove(double);
+    db.Shift.update(shift, { recurrenceId });
+    return [earlier];
+  }
+  for (const other of others) db.Shift.update(other, changed(other));
   const { series } = recurrence;
   if (series) {
-    const pattern = withChange(series.pattern, moved(series.pattern));
-    db.Recurrence.update(recurrence, { series: { ...series, pattern } });
+    const fields = Object.entries({ assigneeId, ...changed(series.pattern) });
+    const pattern = {
+      ...series.pattern,
+      ...Object.fromEntries(fields.filter(([, value]) => value !== undefined)),
+    };
+    const plannedUntil = moved(series.plannedUntil);
+    db.Recurrence.update(recurrence, { series: { ...series, pattern, plannedUntil } });
   }
   return others;
 }
 
-const withChange = (pattern: New<Shift>, change: Partial<Shift>): New<Shift> => ({
-  ...pattern,
-  ...Object.fromEntries(Object.entries(change).filter(([, value]) => value !== undefined)),
-});
-
 /** The same shift again, `days` later by the clock. */
 export function repeated(shift: Shift, days: number): New<Shift> {
-  const { id: _id, createdAt: _created, updatedAt: _updated, ...fields } = shift;
-  const startTime = fromWallClock(
-    wallClock(shift.startTime, shift.timezone) + days * 86_400_000,
-    shift.timezone,
-  );
-  return {
-    ...fields,
-    state: 'DRAFT',
-    recurrenceId: null,
-    startTime,
-    endTime: addMinutes(startTime, minutesBetween(shift.startTime, shift.endTime)),
-  };
+  const startTime = fromWallClock(wallClock(shift.startTime, shift.timezone) + days * day, shift.timezone);
+  return { ...patternOf(shift), ...at(startTime, shift), recurrenceId: null };
 }

@@ -4,47 +4,16 @@ import type { ShiftRequestFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { activeAmong, holdersOf, managersOf } from './members';
 import { notify } from './messages';
-import { handOver } from './shiftClock';
+import { followClock, handOver, isWaiting } from './shiftClock';
 import { findShift, hoursOf } from './shifts';
-
-type State = 'ACCEPTED' | 'APPROVED' | 'CANCELED' | 'PENDING' | 'REFUSED' | 'REJECTED';
-
-/** An offer or a swap. Both also show as a ShiftRequest, under the same id. */
-export interface ShiftTrade extends Row {
-  shiftId: string;
-  requesterId: string;
-  state: State;
-}
-
-interface TradeRequest extends Row {
-  receiverId: string;
-  /** The manager who decided. */
-  approverId: string | null;
-  state: State;
-}
-export interface ShiftOfferRequest extends TradeRequest {
-  shiftOfferId: string;
-}
-export interface ShiftSwapRequest extends TradeRequest {
-  shiftSwapId: string;
-  targetShiftId: string;
-}
-
-export interface ShiftClaimRequest extends Row {
-  shiftId: string;
-  requesterId: string;
-  state: 'APPROVED' | 'CANCELED' | 'PENDING' | 'REJECTED';
-}
-
-declare module '#server/records' {
-  interface Tables {
-    ShiftOffer: ShiftTrade;
-    ShiftOfferRequest: ShiftOfferRequest;
-    ShiftSwap: ShiftTrade;
-    ShiftSwapRequest: ShiftSwapRequest;
-    ShiftClaimRequest: ShiftClaimRequest;
-  }
-}
+import {
+  cancelTrade,
+  closeTrades,
+  removeTrade,
+  type ShiftClaimRequest,
+  type ShiftTrade,
+  type TradeRequest,
+} from './shiftTrades';
 
 type Db = Context['db'];
 const isOffer = (db: Db, trade: ShiftTrade): boolean => db.ShiftOffer.get(trade.id) !== undefined;
@@ -58,8 +27,6 @@ const requestsOf = (db: Db, trade: ShiftTrade): TradeRequest[] => [
 const newestFirst = (one: Row, other: Row) => other.createdAt.localeCompare(one.createdAt);
 const tradesOf = (db: Db, where: (trade: ShiftTrade) => boolean): ShiftTrade[] =>
   [...db.ShiftOffer.list(where), ...db.ShiftSwap.list(where)].sort(newestFirst);
-
-const isOpen = ({ state }: { state: string }) => state === 'PENDING' || state === 'ACCEPTED';
 
 /** Somebody sees what they sent or received, and what they manage. */
 function visible(context: Context): (trade: ShiftTrade) => boolean {
@@ -76,15 +43,23 @@ function visible(context: Context): (trade: ShiftTrade) => boolean {
   };
 }
 
-function fits({ db, me }: Context) {
+function fits(context: Context) {
+  const { db, me } = context;
+  const { manages } = scopeOf(context);
+  /** What waits for me: a colleague's wish, or one that a receiver has accepted already, for its managers. */
+  const concernsMe = (trade: ShiftTrade, requests: TradeRequest[]) =>
+    requests.some(({ receiverId }) => receiverId === me.id) ||
+    (trade.state !== 'PENDING' && manages(db.Shift.get(trade.shiftId)?.scheduleId ?? null));
   return (filter: ShiftRequestFilter, trade: ShiftTrade): boolean => {
     const requests = requestsOf(db, trade);
+    const names = filter.receiverIds || filter.approverIds;
     return (
       hasState(filter.shiftRequestStates, trade.state) &&
       hasId(filter.creatorIds, trade.requesterId) &&
       (!filter.receiverIds || requests.some(({ receiverId }) => hasId(filter.receiverIds, receiverId))) &&
       (!filter.approverIds || requests.some(({ approverId }) => hasId(filter.approverIds, approverId))) &&
-      (!filter.excludeSelfCreated || trade.requesterId !== me.id) &&
+      (!filter.excludeSelfCreated ||
+        (trade.requesterId !== me.id && (Boolean(names) || concernsMe(trade, requests)))) &&
       hasId(filter.scheduleIds, db.Shift.get(trade.shiftId)?.scheduleId)
     );
   };
@@ -101,66 +76,74 @@ function touchShift({ db }: Context, shiftId: string): Shift {
 const managersFor = ({ db }: Context, { scheduleId }: Shift): string[] =>
   [...holdersOf(db, 'OWNER'), ...managersOf(db, scheduleId)].map(({ id }) => id);
 
-/** Closes whatever else is still open for a shift that changed hands. */
-function closeOthers({ db }: Context, shiftId: string, kept?: ShiftTrade): void {
-  const close = (request: TradeRequest, table: 'ShiftOfferRequest' | 'ShiftSwapRequest') => {
-    if (isOpen(request)) db[table].update(request.id, { state: 'CANCELED' });
-  };
-  for (const table of ['ShiftOffer', 'ShiftSwap'] as const) {
-    for (const trade of db[table].list({ shiftId })) {
-      if (trade.id !== kept?.id && isOpen(trade)) db[table].update(trade, { state: 'CANCELED' });
-      for (const request of offerRequests(db, trade)) close(request, 'ShiftOfferRequest');
-      for (const request of swapRequests(db, trade)) close(request, 'ShiftSwapRequest');
-    }
-  }
-  for (const claim of db.ShiftClaimRequest.list({ shiftId, state: 'PENDING' })) {
-    db.ShiftClaimRequest.update(claim, { state: 'REJECTED' });
-  }
-}
+/** Whether a shift still is somebody's to give away. */
+const isTradable = (context: Context, shift: Shift | undefined, ownerId: string): shift is Shift =>
+  Boolean(shift && isWaiting(shift) && shift.assigneeId === ownerId && shift.endTime >= context.now());
 
-const isTradable = (context: Context, shift: Shift): boolean =>
-  ['CONFIRMED', 'READY', 'LATE'].includes(shift.state) && shift.endTime >= context.now();
-
-function find<T extends Row>(context: Context, record: T | undefined, trade: ShiftTrade | undefined): T {
-  if (!record || !trade || !visible(context)(trade)) throw refuse('record_not_found');
-  return record;
+function mustBeTradable(
+  context: Context,
+  trade: ShiftTrade,
+  { receiverId }: TradeRequest,
+  target?: Shift,
+): void {
+  const isFree =
+    isTradable(context, context.db.Shift.get(trade.shiftId), trade.requesterId) &&
+    (!target || isTradable(context, target, receiverId));
+  if (!isFree) throw refuse('invalid_action', 'This shift can’t change hands any more');
 }
 
 /** The receiver says yes: the managers decide next. */
-function accept(context: Context, request: ShiftOfferRequest | ShiftSwapRequest): void {
+function accept(context: Context, request: TradeRequest, trade: ShiftTrade, target?: Shift): void {
   const { db, me } = context;
-  const path =
-    'shiftOfferId' in request ? `shift_offers/${request.shiftOfferId}` : `shift_swaps/${request.shiftSwapId}`;
-  const trade =
-    'shiftOfferId' in request
-      ? db.ShiftOffer.update(request.shiftOfferId, { state: 'ACCEPTED' })
-      : db.ShiftSwap.update(request.shiftSwapId, { state: 'ACCEPTED' });
+  mustBeTradable(context, trade, request, target);
+  db[target ? 'ShiftSwapRequest' : 'ShiftOfferRequest'].update(request.id, { state: 'ACCEPTED' });
+  db[target ? 'ShiftSwap' : 'ShiftOffer'].update(trade.id, { state: 'ACCEPTED' });
   const shift = touchShift(context, trade.shiftId);
   notify(context, [trade.requesterId, ...managersFor(context, shift)], {
-    title: `${me.name} accepted a shift ${'shiftOfferId' in request ? 'offer' : 'swap'}`,
+    title: `${me.name} accepted a shift ${target ? 'swap' : 'offer'}`,
     text: hoursOf(shift),
-    path,
+    path: `${target ? 'shift_swaps' : 'shift_offers'}/${trade.id}`,
     by: me.id,
   });
 }
 
 /** A manager says yes: the shift gets its new assignee. */
-function approve(context: Context, trade: ShiftTrade, receiverId: string, target?: Shift): void {
+function approve(context: Context, request: TradeRequest, trade: ShiftTrade, target?: Shift): void {
+  const { db, me, must } = context;
   const shift = touchShift(context, trade.shiftId);
-  context.must.general('Shift_Manage', shift.scheduleId);
-  if (![shift, ...(target ? [target] : [])].every((each) => isTradable(context, each))) {
-    throw refuse('invalid_action', 'This shift can’t change hands any more');
-  }
-  closeOthers(context, shift.id, trade);
-  if (target) closeOthers(context, target.id);
-  handOver(context, shift, receiverId);
+  for (const { scheduleId } of target ? [shift, target] : [shift]) must.general('Shift_Manage', scheduleId);
+  mustBeTradable(context, trade, request, target);
+  const decision = { state: 'APPROVED', approverId: me.id } as const;
+  db[target ? 'ShiftSwapRequest' : 'ShiftOfferRequest'].update(request.id, decision);
+  db[target ? 'ShiftSwap' : 'ShiftOffer'].update(trade.id, { state: 'APPROVED' });
+  handOver(context, shift, request.receiverId);
   if (target) handOver(context, target, trade.requesterId);
-  notify(context, [trade.requesterId, receiverId], {
+  notify(context, [trade.requesterId, request.receiverId], {
     title: target ? 'Your shift swap was approved' : 'Your shift offer was approved',
     text: hoursOf(shift),
     path: `shifts/${shift.id}`,
-    by: context.me.id,
+    by: me.id,
   });
+}
+
+function findOffer(context: Context, requestId: string) {
+  const request = context.db.ShiftOfferRequest.get(requestId);
+  const offer = context.db.ShiftOffer.get(request?.shiftOfferId);
+  if (!request || !offer || !visible(context)(offer)) throw refuse('record_not_found');
+  return { request, offer };
+}
+
+function findSwap(context: Context, requestId: string) {
+  const request = context.db.ShiftSwapRequest.get(requestId);
+  const swap = context.db.ShiftSwap.get(request?.shiftSwapId);
+  const target = context.db.Shift.get(request?.targetShiftId);
+  if (!request || !swap || !target || !visible(context)(swap)) throw refuse('record_not_found');
+  return { request, swap, target };
+}
+
+function find(context: Context, trade: ShiftTrade | undefined): ShiftTrade {
+  if (!trade || !visible(context)(trade)) throw refuse('record_not_found');
+  return trade;
 }
 
 const withShift = (context: Context, trade: ShiftTrade) => ({
@@ -182,12 +165,7 @@ export const shiftRequestRules = defineRules({
       shiftRequests: ({ id }, { db }) => tradesOf(db, ({ shiftId }) => shiftId === id),
       approvedTargetedShiftSwapRequests: ({ id }, { db }) =>
         db.ShiftSwapRequest.list({ targetShiftId: id, state: 'APPROVED' }),
-      shiftClaimRequests(shift, context) {
-        const claims = context.db.ShiftClaimRequest.list({ shiftId: shift.id });
-        // Who else would like the shift concerns only its managers.
-        if (context.may.general('Shift_Manage', shift.scheduleId)) return claims;
-        return claims.filter(({ requesterId }) => requesterId === context.me.id);
-      },
+      shiftClaimRequests: ({ id }, { db }) => db.ShiftClaimRequest.list({ shiftId: id }),
     },
     ShiftRequest: {
       type: (trade, { db }) => (isOffer(db, trade) ? 'SHIFT_OFFER' : 'SHIFT_SWAP'),
@@ -240,21 +218,21 @@ export const shiftRequestRules = defineRules({
       const { db, me, must } = context;
       const shift = findShift(context, shiftId);
       must.shift(shift, 'trade');
-      const targets = [...new Set(targetShiftIds)].map((id) => findShift(context, id));
+      const targets = [...new Set(targetShiftIds)].map((id) => {
+        const target = findShift(context, id);
+        const receiverId = target.assigneeId ?? '';
+        if (receiverId === me.id || !isTradable(context, target, receiverId)) {
+          throw refuse('invalid_action', 'One of these shifts can’t be swapped any more');
+        }
+        return { targetShiftId: id, receiverId };
+      });
       if (targets.length === 0) throw refuse('invalid', 'Choose a shift to swap with', 'targetShiftIds');
-      if (targets.some((target) => target.assigneeId === me.id || !isTradable(context, target))) {
-        throw refuse('invalid_action', 'One of these shifts can’t be swapped any more');
-      }
       const swap = db.ShiftSwap.add({ shiftId, requesterId: me.id, state: 'PENDING' });
-      for (const { id: targetShiftId, assigneeId } of targets) {
-        const receiverId = assigneeId ?? '';
-        if (!receiverId) throw refuse('invalid_action', 'An open shift can’t be swapped');
-        const request = { shiftSwapId: swap.id, targetShiftId, receiverId, approverId: null };
-        db.ShiftSwapRequest.add({ ...request, state: 'PENDING' });
-      }
+      for (const target of targets)
+        db.ShiftSwapRequest.add({ shiftSwapId: swap.id, ...target, approverId: null, state: 'PENDING' });
       notify(
         context,
-        targets.flatMap(({ assigneeId }) => assigneeId ?? []),
+        targets.map(({ receiverId }) => receiverId),
         {
           title: `${me.name} would like to swap shifts`,
           text: hoursOf(shift),
@@ -265,82 +243,52 @@ export const shiftRequestRules = defineRules({
       return touchShift(context, shiftId);
     },
     acceptShiftOfferRequest({ shiftOfferRequestId }, context) {
-      const { db, must } = context;
-      const request = db.ShiftOfferRequest.get(shiftOfferRequestId);
-      const found = find(context, request, db.ShiftOffer.get(request?.shiftOfferId));
-      must.shiftOfferRequest(found, 'accept');
-      db.ShiftOfferRequest.update(found, { state: 'ACCEPTED' });
-      accept(context, found);
-      return found;
+      const { request, offer } = findOffer(context, shiftOfferRequestId);
+      context.must.shiftOfferRequest(request, 'accept');
+      accept(context, request, offer);
+      return request;
     },
     acceptShiftSwapRequest({ shiftSwapRequestId }, context) {
-      const { db, must } = context;
-      const request = db.ShiftSwapRequest.get(shiftSwapRequestId);
-      const found = find(context, request, db.ShiftSwap.get(request?.shiftSwapId));
-      must.shiftSwapRequest(found, 'accept');
-      db.ShiftSwapRequest.update(found, { state: 'ACCEPTED' });
-      accept(context, found);
-      return found;
+      const { request, swap, target } = findSwap(context, shiftSwapRequestId);
+      context.must.shiftSwapRequest(request, 'accept');
+      accept(context, request, swap, target);
+      return request;
     },
     approveShiftOfferRequest({ shiftOfferRequestId }, context) {
-      const { db, me, must } = context;
-      const request = db.ShiftOfferRequest.get(shiftOfferRequestId);
-      const offer = db.ShiftOffer.get(request?.shiftOfferId);
-      const found = find(context, request, offer);
-      must.shiftOfferRequest(found, 'approve');
-      db.ShiftOfferRequest.update(found, { state: 'APPROVED', approverId: me.id });
-      const approved = db.ShiftOffer.update(found.shiftOfferId, { state: 'APPROVED' });
-      approve(context, approved, found.receiverId);
-      return found;
+      const { request, offer } = findOffer(context, shiftOfferRequestId);
+      context.must.shiftOfferRequest(request, 'approve');
+      approve(context, request, offer);
+      return request;
     },
     approveShiftSwapRequest({ shiftSwapRequestId }, context) {
-      const { db, me, must } = context;
-      const request = db.ShiftSwapRequest.get(shiftSwapRequestId);
-      const swap = db.ShiftSwap.get(request?.shiftSwapId);
-      const found = find(context, request, swap);
-      must.shiftSwapRequest(found, 'approve');
-      const target = db.Shift.get(found.targetShiftId);
-      if (!target) throw refuse('record_not_found', 'The other shift is gone');
-      db.ShiftSwapRequest.update(found, { state: 'APPROVED', approverId: me.id });
-      const approved = db.ShiftSwap.update(found.shiftSwapId, { state: 'APPROVED' });
-      approve(context, approved, found.receiverId, target);
-      return found;
+      const { request, swap, target } = findSwap(context, shiftSwapRequestId);
+      context.must.shiftSwapRequest(request, 'approve');
+      approve(context, request, swap, target);
+      return request;
     },
     cancelShiftOffer({ shiftOfferId }, context) {
-      const { db, must } = context;
-      const offer = db.ShiftOffer.get(shiftOfferId);
-      must.shiftOffer(find(context, offer, offer), 'cancel');
-      for (const request of db.ShiftOfferRequest.list({ shiftOfferId })) {
-        if (isOpen(request)) db.ShiftOfferRequest.update(request, { state: 'CANCELED' });
-      }
-      return withShift(context, db.ShiftOffer.update(shiftOfferId, { state: 'CANCELED' }));
+      const offer = find(context, context.db.ShiftOffer.get(shiftOfferId));
+      context.must.shiftOffer(offer, 'cancel');
+      cancelTrade(context.db, offer);
+      return withShift(context, offer);
     },
     cancelShiftSwap({ shiftSwapId }, context) {
-      const { db, must } = context;
-      const swap = db.ShiftSwap.get(shiftSwapId);
-      must.shiftSwap(find(context, swap, swap), 'cancel');
-      for (const request of db.ShiftSwapRequest.list({ shiftSwapId })) {
-        if (isOpen(request)) db.ShiftSwapRequest.update(request, { state: 'CANCELED' });
-      }
-      return withShift(context, db.ShiftSwap.update(shiftSwapId, { state: 'CANCELED' }));
+      const swap = find(context, context.db.ShiftSwap.get(shiftSwapId));
+      context.must.shiftSwap(swap, 'cancel');
+      cancelTrade(context.db, swap);
+      return withShift(context, swap);
     },
     destroyShiftOffer({ shiftOfferId }, context) {
-      const { db, must } = context;
-      const offer = db.ShiftOffer.get(shiftOfferId);
-      const found = find(context, offer, offer);
-      must.shiftOffer(found, 'destroy');
-      for (const request of db.ShiftOfferRequest.list({ shiftOfferId })) db.ShiftOfferRequest.remove(request);
-      db.ShiftOffer.remove(found);
-      return withShift(context, found);
+      const offer = find(context, context.db.ShiftOffer.get(shiftOfferId));
+      context.must.shiftOffer(offer, 'destroy');
+      removeTrade(context.db, offer);
+      return withShift(context, offer);
     },
     destroyShiftSwap({ shiftSwapId }, context) {
-      const { db, must } = context;
-      const swap = db.ShiftSwap.get(shiftSwapId);
-      const found = find(context, swap, swap);
-      must.shiftSwap(found, 'destroy');
-      for (const request of db.ShiftSwapRequest.list({ shiftSwapId })) db.ShiftSwapRequest.remove(request);
-      db.ShiftSwap.remove(found);
-      return withShift(context, found);
+      const swap = find(context, context.db.ShiftSwap.get(shiftSwapId));
+      context.must.shiftSwap(swap, 'destroy');
+      removeTrade(context.db, swap);
+      return withShift(context, swap);
     },
     claimShift({ shiftId }, context) {
       const { db, me, must } = context;
@@ -349,8 +297,12 @@ export const shiftRequestRules = defineRules({
       const { manages, belongsTo } = scopeOf(context);
       if (!belongsTo(shift.scheduleId) && !manages(shift.scheduleId)) throw refuse('not_authorized');
       if (!shift.requireClaimApproval) {
-        closeOthers(context, shiftId);
-        return handOver(context, shift, me.id);
+        db.Shift.update(shift, { assigneeId: me.id, state: 'CONFIRMED' });
+        closeTrades(db, shiftId);
+        // The answer says that the shift is theirs, also where it begins right now.
+        const answer = { ...shift };
+        followClock(context, shift);
+        return answer;
       }
       if (db.ShiftClaimRequest.find({ shiftId, requesterId: me.id, state: 'PENDING' })) {
         throw refuse('invalid_action', 'You have asked for this shift already');
@@ -370,7 +322,6 @@ export const shiftRequestRules = defineRules({
       must.general('Shift_Manage', shift.scheduleId);
       if (shift.state !== 'OPENING') throw refuse('invalid_action', 'This shift is no longer open');
       db.ShiftClaimRequest.update(claim, { state: 'APPROVED' });
-      closeOthers(context, shift.id);
       handOver(context, shift, claim.requesterId);
       const path = `shifts/${shift.id}`;
       notify(context, [claim.requesterId], {

@@ -10,6 +10,7 @@ const shiftIn = (days: number, fields: object = {}) => ({
   scheduleId: 'kitchen',
   ...fields,
 });
+const weekly = 'FREQ=WEEKLY;INTERVAL=1';
 const list =
   'query Q($filter: ShiftFilter) { shifts(filter: $filter) { edges { node { id state startTime } } } }';
 
@@ -46,9 +47,9 @@ test('a shift goes from draft to absence, and only managers see the draft', asyn
 
 test('a series keeps its hours when the clock changes, and is changed and deleted as asked', async () => {
   const { ask, change, db } = openCafe(monday);
-  const input = shiftIn(1, { assigneeId: 'emil', recurrenceRule: 'FREQ=WEEKLY;INTERVAL=1' });
+  const input = shiftIn(1, { assigneeId: 'emil', recurrenceRule: weekly });
   const first = await change('olga', 'createShift', input, 'id recurrence { id rrule }');
-  expect(first.recurrence.rrule).toBe('FREQ=WEEKLY;INTERVAL=1');
+  expect(first.recurrence.rrule).toBe(weekly);
   const starts = async () => {
     const toTime = '2024-11-15T23:59:59.999Z';
     const { edges } = await ask('olga', list, { filter: { shiftStates: ['DRAFT'], toTime } });
@@ -60,6 +61,7 @@ test('a series keeps its hours when the clock changes, and is changed and delete
   const change1 = {
     shiftId: second,
     startTime: '2024-10-29T10:00:00.000Z',
+    recurrenceRule: weekly,
     recurrenceEditType: 'THIS_AND_FOLLOWING',
   };
   await change('olga', 'updateShift', change1);

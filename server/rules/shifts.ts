@@ -1,19 +1,29 @@
-import { type Context, dayStart, defineRules, newId, page, refuse, touches, zoned } from '#server/core';
+import {
+  addMinutes,
+  type Context,
+  defineRules,
+  isoTime,
+  newId,
+  page,
+  refuse,
+  touches,
+  zoned,
+} from '#server/core';
 import type { Shift } from '#server/records';
 import type { CreateShiftInput, ShiftFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
 import { activeMembers } from './members';
 import { notify } from './messages';
-import { isRule } from './recurrence';
-import { followClock, followClocks, handOver, isStarted } from './shiftClock';
-import { changeSeries, endSeries, inScope, planSeries, repeated, startSeries } from './shiftSeries';
+import { isRule, wallClock } from './recurrence';
+import { followClock, followClocks, handOver, isStarted, isWaiting, removeShift } from './shiftClock';
+import { byStart, changeSeries, endSeries, inScope, planSeries, repeated, startSeries } from './shiftSeries';
 
 /**
  * Managers see everything in their schedules, others what is published in theirs: all of it, or only their own and
  * open shifts where the workspace keeps schedules private.
  */
-function visible(context: Context): (shift: Shift) => boolean {
+export function seesShift(context: Context): (shift: Shift) => boolean {
   const { me, workspace } = context;
   const { manages, belongsTo, keepsPayroll } = scopeOf(context);
   return ({ scheduleId, state, assigneeId }) => {
@@ -26,7 +36,7 @@ function visible(context: Context): (shift: Shift) => boolean {
 
 export function findShift(context: Context, id: string): Shift {
   const shift = context.db.Shift.get(id);
-  if (!shift || !visible(context)(shift)) throw refuse('record_not_found');
+  if (!shift || !seesShift(context)(shift)) throw refuse('record_not_found');
   return shift;
 }
 
@@ -40,9 +50,6 @@ const fits = (filter: ShiftFilter, { scheduleId, groupId, assigneeId, state, ...
     filter.fromTime,
     filter.toTime,
   );
-
-export const byStart = (one: Shift, other: Shift) =>
-  one.startTime.localeCompare(other.startTime) || one.id.localeCompare(other.id);
 
 const hours = (time: string, timezone: string) => {
   const date = zoned(time, timezone);
@@ -67,7 +74,8 @@ function readShift(context: Context, input: Partial<CreateShiftInput>, before?: 
   if ((input.breakDuration ?? 0) < 0)
     throw refuse('invalid', 'A break can’t be shorter than nothing', 'breakDuration');
   const { assigneeId, jobSiteId, recurrenceRule } = input;
-  if (assigneeId && !activeMembers(db).some(({ id }) => id === assigneeId)) {
+  const isNew = assigneeId && assigneeId !== before?.assigneeId;
+  if (isNew && !activeMembers(db).some(({ id }) => id === assigneeId)) {
     throw refuse('record_not_found', 'This employee is no longer a member', 'assigneeId');
   }
   if (jobSiteId && !db.JobSite.get(jobSiteId)) throw refuse('record_not_found', undefined, 'jobSiteId');
@@ -92,7 +100,7 @@ type NewShift = Omit<CreateShiftInput, 'numOfCopies'>;
 
 function createShift(context: Context, input: NewShift): Shift {
   const { db, me, must } = context;
-  const schedule = input.scheduleId ? db.Schedule.get(input.scheduleId) : db.Schedule.find({ default: true });
+  const schedule = db.Schedule.get(input.scheduleId);
   if (!schedule) throw refuse('record_not_found', 'Choose a schedule first', 'scheduleId');
   must.general('Shift_Manage', schedule.id);
   const { startTime, endTime, timezone, breakDuration, assigneeId = null } = input;
@@ -129,7 +137,9 @@ const withoutAbsent = <T extends object>(fields: T) =>
 
 function publish(context: Context, shift: Shift, type: string | null | undefined): Shift {
   const { db, must } = context;
-  must.shift(shift, 'publish');
+  must.general('Shift_Manage', shift.scheduleId);
+  // Asked again after a lost answer, or published by somebody else meanwhile.
+  if (shift.state !== 'DRAFT') return shift;
   const confirms = type === 'NOTIFY_AND_REQUIRE_CONFIRMATION';
   db.Shift.update(shift, { state: shift.assigneeId ? (confirms ? 'ASSIGNED' : 'CONFIRMED') : 'OPENING' });
   if (type !== 'NO_NOTIFY') {
@@ -143,58 +153,46 @@ function publish(context: Context, shift: Shift, type: string | null | undefined
   return followClock(context, shift);
 }
 
-function destroy(context: Context, shift: Shift): void {
-  const { db } = context;
-  const { id } = shift;
-  for (const card of db.TimeCard.list({ shiftId: id, startTime: null })) db.TimeCard.remove(card);
-  for (const each of db.ChecklistAssignment.list({ assignableId: id })) db.ChecklistAssignment.remove(each);
-  for (const each of db.ShiftClaimRequest.list({ shiftId: id })) db.ShiftClaimRequest.remove(each);
-  for (const each of db.ShiftOffer.list({ shiftId: id })) db.ShiftOffer.remove(each);
-  for (const each of db.ShiftSwap.list({ shiftId: id })) db.ShiftSwap.remove(each);
-  for (const each of db.ShiftSwapRequest.list({ targetShiftId: id })) db.ShiftSwapRequest.remove(each);
-  db.Shift.remove(shift);
+const day = 24 * 60 * 60_000;
+
+/** What the clock shows as the week begins that somebody chose: they send the first midnight on their own clock. */
+function weekStart({ workspace }: Context, midnight: string): number {
+  const noon = wallClock(addMinutes(midnight, 12 * 60), workspace.timezone);
+  const past = (new Date(noon).getUTCDay() - workspace.settings.weekStartsOn + 7) % 7;
+  return (Math.floor(noon / day) - past) * day;
 }
 
-/** The beginning of the week that holds a time. */
-export function weekStart({ workspace }: Pick<Context, 'workspace'>, time: string): string {
-  const { timezone, settings } = workspace;
-  const past = (zoned(time, timezone).getDay() - settings.weekStartsOn + 7) % 7;
-  return dayStart(time, timezone, -past);
-}
-
-function changeShift(
-  context: Context,
-  shift: Shift,
-  input: Partial<CreateShiftInput>,
-  scope?: 'ALL' | 'THIS' | 'THIS_AND_FOLLOWING' | null,
-): Shift {
+function change(context: Context, shift: Shift, input: Partial<CreateShiftInput>): Partial<Shift> {
   const { db, must } = context;
-  const before = { ...shift };
-  const change = readShift(context, input, shift);
+  const fields = readShift(context, input, shift);
   if (input.scheduleId && input.scheduleId !== shift.scheduleId) {
     if (!db.Schedule.get(input.scheduleId)) throw refuse('record_not_found', undefined, 'scheduleId');
     must.general('Shift_Manage', input.scheduleId);
-    change.scheduleId = input.scheduleId;
+    fields.scheduleId = input.scheduleId;
   }
-  db.Shift.update(shift, change);
-  const { assigneeId } = input;
-  const others = changeSeries(context, shift, before, change, input.recurrenceRule, scope);
-  for (const each of [shift, ...others]) {
-    if (assigneeId !== undefined && assigneeId !== each.assigneeId) {
-      const former = each.assigneeId;
-      handOver(context, each, assigneeId);
-      if (each === shift) tell(context, each, former, 'A shift was taken off your schedule');
-      if (each === shift) tell(context, each, assigneeId, 'You have a new shift');
-    } else {
-      // Somebody who was absent may come to a shift that was moved.
-      if (each.state === 'ABSENT' && !isStarted(context, each)) db.Shift.update(each, { state: 'CONFIRMED' });
-      followClock(context, each);
-      if (each === shift && (before.startTime !== shift.startTime || before.endTime !== shift.endTime)) {
-        tell(context, each, each.assigneeId, 'Your shift has changed');
-      }
-    }
+  db.Shift.update(shift, fields);
+  return fields;
+}
+
+/** After a change: the shift goes to whom it was given, or follows the clock with its new times. */
+function settle(context: Context, shift: Shift, assigneeId: string | null | undefined): void {
+  if (assigneeId !== undefined && assigneeId !== shift.assigneeId) {
+    handOver(context, shift, assigneeId);
+    return;
   }
-  return shift;
+  // Somebody who was absent may come to a shift that was moved.
+  if (shift.state === 'ABSENT' && !isStarted(context, shift))
+    context.db.Shift.update(shift, { state: 'CONFIRMED' });
+  followClock(context, shift);
+}
+
+function tellOfChange(context: Context, before: Shift, shift: Shift): void {
+  if (before.assigneeId !== shift.assigneeId) {
+    tell(context, shift, before.assigneeId, 'A shift was taken off your schedule');
+    tell(context, shift, shift.assigneeId, 'You have a new shift');
+  } else if (before.startTime !== shift.startTime || before.endTime !== shift.endTime) {
+    tell(context, shift, shift.assigneeId, 'Your shift has changed');
+  }
 }
 
 export const shiftRules = defineRules({
@@ -202,7 +200,7 @@ export const shiftRules = defineRules({
     Shift: {
       timeCard: ({ id }, { db }) => db.TimeCard.find({ shiftId: id }),
       shiftPartners(shift, context) {
-        const isSeen = visible(context);
+        const isSeen = seesShift(context);
         return context.db.Shift.list(
           (other) =>
             other.id !== shift.id &&
@@ -219,13 +217,13 @@ export const shiftRules = defineRules({
     shifts({ filter, ...paging }, context) {
       const ends = [filter, ...(filter?._or ?? [])].flatMap((each) => each?.toTime ?? []);
       planSeries(context, ends.sort().at(-1));
-      const isSeen = visible(context);
+      const isSeen = seesShift(context);
       const matches = matching(filter, fits);
       return page(context.db.Shift.list((shift) => matches(shift) && isSeen(shift)).sort(byStart), paging);
     },
     shift({ id }, context) {
       const shift = context.db.Shift.get(id);
-      return shift && visible(context)(shift) ? shift : null;
+      return shift && seesShift(context)(shift) ? shift : null;
     },
   },
   mutations: {
@@ -250,54 +248,71 @@ export const shiftRules = defineRules({
         });
       return { __typename: 'ShiftBatch', id: newId(), shifts };
     },
-    updateShift({ shiftId, recurrenceEditType, checklists: _, ...input }, context) {
+    updateShift({ shiftId, recurrenceEditType, recurrenceRule, ...input }, context) {
       const shift = findShift(context, shiftId);
       context.must.shift(shift, 'update');
-      return changeShift(context, shift, { ...input } as Partial<CreateShiftInput>, recurrenceEditType);
+      const { assigneeId, ...given } = input as Partial<CreateShiftInput>;
+      if (assigneeId !== undefined && assigneeId !== shift.assigneeId && isStarted(context, shift)) {
+        throw refuse('invalid_action', 'Somebody has clocked in to this shift already', 'assigneeId');
+      }
+      const before = { ...shift };
+      const fields = { ...change(context, shift, { ...given, assigneeId, recurrenceRule }), assigneeId };
+      settle(context, shift, assigneeId);
+      const others = changeSeries(context, shift, before, fields, recurrenceRule, recurrenceEditType);
+      for (const other of others) settle(context, other, assigneeId);
+      tellOfChange(context, before, shift);
+      return shift;
     },
     reassignShift({ shiftId, ...input }, context) {
       const shift = findShift(context, shiftId);
       context.must.shift(shift, 'reassign');
-      const { assigneeId = shift.assigneeId, ...change } = input as Partial<CreateShiftInput>;
-      changeShift(context, shift, change);
+      const before = { ...shift };
+      const { assigneeId = shift.assigneeId } = input;
+      change(context, shift, input as Partial<CreateShiftInput>);
       handOver(context, shift, assigneeId);
-      tell(context, shift, assigneeId, 'You have a new shift');
+      tellOfChange(context, before, shift);
       return shift;
     },
     publishShifts({ shiftIds, publishShiftType }, context) {
       return shiftIds.map((id) => publish(context, findShift(context, id), publishShiftType));
     },
     copyShifts({ scheduleId, states, fromWeek, toWeek }, context) {
-      const { db, must, now, workspace } = context;
-      if (scheduleId) must.general('Shift_Manage', scheduleId);
-      else must.general('Shift_Manage');
+      const { db, me, must } = context;
+      must.general('Shift_Manage', scheduleId ?? undefined);
       const { manages } = scopeOf(context);
       const target = weekStart(context, toWeek);
-      const source = fromWeek ? weekStart(context, fromWeek) : dayStart(target, workspace.timezone, -7);
-      const end = dayStart(source, workspace.timezone, 7);
-      planSeries(context, end);
-      const days = Math.round((Date.parse(target) - Date.parse(source)) / 86_400_000);
-      if (days === 0) throw refuse('invalid', 'Choose two different weeks', 'toWeek');
-      const found = db.Shift.list(
-        (shift) =>
-          shift.startTime >= source &&
-          shift.startTime < end &&
+      const source = fromWeek ? weekStart(context, fromWeek) : target - 7 * day;
+      if (source === target) throw refuse('invalid', 'Choose two different weeks', 'toWeek');
+      planSeries(context, isoTime(source + 8 * day));
+      const found = db.Shift.list((shift) => {
+        // Which week a shift belongs to is decided on its own clock.
+        const start = wallClock(shift.startTime, shift.timezone);
+        return (
+          start >= source &&
+          start < source + 7 * day &&
           (scheduleId ? shift.scheduleId === scheduleId : manages(shift.scheduleId)) &&
-          hasState(states, shift.state),
-      );
+          hasState(states, shift.state)
+        );
+      });
+      const members = new Set(activeMembers(db).map(({ id }) => id));
       for (const shift of found) {
-        const { id: _id, ...copy } = repeated(shift, days);
-        db.Shift.add({ ...copy, requesterId: context.me.id, createdAt: now(), updatedAt: now() });
+        const copy = repeated(shift, (target - source) / day);
+        // Who has left the company isn't planned again.
+        const assigneeId = members.has(copy.assigneeId ?? '') ? copy.assigneeId : null;
+        db.Shift.add({ ...copy, assigneeId, requesterId: me.id });
       }
       return true;
     },
     confirmShift({ shiftId }, context) {
       const shift = findShift(context, shiftId);
+      // Asked again after a lost answer.
+      if (shift.assigneeId === context.me.id && isWaiting(shift)) return shift;
       context.must.shift(shift, 'confirm');
       return followClock(context, context.db.Shift.update(shift, { state: 'CONFIRMED' }));
     },
     rejectShift({ shiftId }, context) {
       const shift = findShift(context, shiftId);
+      if (shift.assigneeId === context.me.id && shift.state === 'REJECTED') return shift;
       context.must.shift(shift, 'reject');
       context.db.Shift.update(shift, { state: 'REJECTED' });
       notify(context, [shift.requesterId], {
@@ -318,16 +333,16 @@ export const shiftRules = defineRules({
         // The rest of a series goes only as far as the same person may delete it.
         if (each !== shift && !context.may.shift(each, 'destroy')) continue;
         if (each === shift) tell(context, each, each.assigneeId, 'A shift was taken off your schedule');
-        destroy(context, each);
+        removeShift(context, each);
       }
       return answer;
     },
     destroyShifts({ shiftIds }, context) {
-      return shiftIds.map((id) => {
+      return [...new Set(shiftIds)].map((id) => {
         const shift = findShift(context, id);
         context.must.shift(shift, 'destroy');
         tell(context, shift, shift.assigneeId, 'A shift was taken off your schedule');
-        destroy(context, shift);
+        removeShift(context, shift);
         return shift;
       });
     },

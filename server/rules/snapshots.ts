@@ -1,15 +1,19 @@
-import { addDays, startOfWeek } from 'date-fns';
+import { addDays, addMonths, startOfMonth, startOfWeek } from 'date-fns';
 import { type Context, dayStart, defineRules, isoTime, touches, zoned } from '#server/core';
 import type { Shift, ShiftState } from '#server/records';
 import { completionOf, visibleAssignments } from './checklists';
 import { scopeOf } from './filters';
+import { seesLeave } from './leave';
+import { seesShift } from './shifts';
+import { fitsTimeCard, seesTimeCard } from './time_cards';
 
-/** The shifts that I manage and that touch a period. */
-function shiftsIn({ db, ...context }: Context, from: string, to: string): Shift[] {
-  const { manages } = scopeOf({ db, ...context });
-  return db.Shift.list(
-    ({ startTime, endTime, timezone, scheduleId }) =>
-      touches({ start: startTime, end: endTime, timezone }, from, to) && manages(scheduleId),
+/** The shifts of a period, as the lists behind the counters show them. */
+function shiftsIn(context: Context, from: string, to: string): Shift[] {
+  const isSeen = seesShift(context);
+  return context.db.Shift.list(
+    (shift) =>
+      touches({ start: shift.startTime, end: shift.endTime, timezone: shift.timezone }, from, to) &&
+      isSeen(shift),
   );
 }
 
@@ -23,11 +27,12 @@ export const snapshotRules = defineRules({
       const from = dayStart(now(), workspace.timezone);
       const to = dayStart(now(), workspace.timezone, 1);
       const shifts = shiftsIn(context, from, to);
-      const { managesPerson } = scopeOf(context);
+      const isSeen = seesTimeCard(context);
+      const isToday = fitsTimeCard(context);
       const unscheduled = db.TimeCard.list(
-        ({ shiftId, creatorId, startTime }) =>
-          !shiftId && startTime !== null && startTime >= from && managesPerson(creatorId),
+        (card) => isToday({ unscheduled: true, date: now() }, card) && isSeen(card),
       );
+      const isLeaveSeen = seesLeave(context);
       const lists = visibleAssignments(context, { fromTime: from, toTime: to });
       return {
         id: workspace.id,
@@ -40,7 +45,7 @@ export const snapshotRules = defineRules({
           (leave) =>
             leave.state === 'APPROVED' &&
             touches({ start: leave.from, end: leave.to, timezone: leave.timezone }, from, to) &&
-            managesPerson(leave.employeeId),
+            isLeaveSeen(leave),
         ).length,
         checklistAssignments: {
           done: lists.filter((assignment) => completionOf(context, assignment) === 100).length,
@@ -52,16 +57,20 @@ export const snapshotRules = defineRules({
       const { db, workspace, now } = context;
       const { timezone, settings } = workspace;
       const weekStartsOn = settings.weekStartsOn === 0 ? 0 : 1;
-      const start = startOfWeek(zoned(now(), timezone), { weekStartsOn });
-      const shifts = shiftsIn(context, isoTime(+start), isoTime(+addDays(start, 7)));
+      const today = zoned(now(), timezone);
+      const start = startOfWeek(today, { weekStartsOn });
+      const shifts = shiftsIn(context, isoTime(+start), isoTime(+addDays(start, 7) - 1));
       const { keepsPayroll } = scopeOf(context);
+      // What begins later isn't pending yet.
+      const monthEnd = isoTime(+startOfMonth(addMonths(today, 1)));
+      const pending = db.Timesheet.list(({ state, from }) => state === 'SUBMITTED' && from < monthEnd);
       return {
         id: workspace.id,
         scheduledShifts: shifts.length,
         assignedShifts: count(shifts, 'ASSIGNED'),
         openShifts: count(shifts, 'OPENING'),
         unfinishedShifts: count(shifts, 'UNFINISHED'),
-        pendingTimesheets: keepsPayroll ? db.Timesheet.list({ state: 'SUBMITTED' }).length : 0,
+        pendingTimesheets: keepsPayroll ? pending.length : 0,
       };
     },
   },

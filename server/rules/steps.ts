@@ -61,9 +61,11 @@ export function finishWorkspaceStep(db: Database, name: WorkspaceGetStartedStep[
 /** The workspace's free data with the step its owner is on. Null until the first questions are answered. */
 export function metadataOf({ db }: Pick<WorkspaceContext, 'db'>, workspace: Workspace): object | null {
   if (!workspace.metadata) return null;
+  // What an application has sent back may name an earlier one.
+  const { current_workspace_get_started_step: _, ...metadata } = workspace.metadata;
   const steps = db.WorkspaceGetStartedStep.list({ workspaceId: workspace.id });
   const current = steps.sort((a, b) => a.order - b.order).find(({ state }) => state === 'PENDING');
-  return { ...workspace.metadata, ...(current && { current_workspace_get_started_step: current.name }) };
+  return { ...metadata, ...(current && { current_workspace_get_started_step: current.name }) };
 }
 
 /** A person's own steps. What they have done anywhere in the application counts. */

@@ -3,18 +3,21 @@ import type { TimeCard } from '#server/records';
 import type { TimeCardFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
+import { newTimeCard } from './newTimeCard';
 import { followClock } from './shiftClock';
 
-function visible(context: Context): (card: TimeCard) => boolean {
+export function seesTimeCard(context: Context): (card: TimeCard) => boolean {
   const { keepsPayroll } = scopeOf(context);
   return (card) =>
     card.creatorId === context.me.id || keepsPayroll || context.may.timeCard(card, 'viewTimeline');
 }
 
-function fits({ workspace }: Context) {
+export function fitsTimeCard({ workspace, now }: Context) {
   return (filter: TimeCardFilter, card: TimeCard): boolean => {
     const { startTime, endTime, createdAt } = card;
     const start = startTime ?? createdAt;
+    // Whoever clocked in last night and is still at work is here today, too.
+    const end = endTime ?? (startTime ? now() : start);
     const { timezone } = workspace;
     return (
       hasId(filter.userIds, card.creatorId) &&
@@ -22,11 +25,7 @@ function fits({ workspace }: Context) {
       (typeof filter.unscheduled !== 'boolean' || filter.unscheduled === !card.shiftId) &&
       // The day that holds the moment, on the clock of the workspace.
       (!filter.date ||
-        touches(
-          { start, end: endTime ?? start },
-          dayStart(filter.date, timezone),
-          dayStart(filter.date, timezone, 1),
-        ))
+        touches({ start, end }, dayStart(filter.date, timezone), dayStart(filter.date, timezone, 1)))
     );
   };
 }
@@ -38,11 +37,11 @@ export const timeCardRules = defineRules({
   queries: {
     timeCard({ id }, context) {
       const card = context.db.TimeCard.get(id);
-      return card && visible(context)(card) ? card : null;
+      return card && seesTimeCard(context)(card) ? card : null;
     },
     timeCards({ filter, ...paging }, context) {
-      const matches = matching(filter, fits(context));
-      const isSeen = visible(context);
+      const matches = matching(filter, fitsTimeCard(context));
+      const isSeen = seesTimeCard(context);
       // The card of a shift that nobody came to only waits for late punches.
       const isMissed = ({ shiftId, startTime }: TimeCard) =>
         !startTime && context.db.Shift.get(shiftId)?.state === 'ABSENT';
@@ -58,20 +57,14 @@ export const timeCardRules = defineRules({
       }
       if (scheduleId && !db.Schedule.get(scheduleId))
         throw refuse('record_not_found', undefined, 'scheduleId');
-      return db.TimeCard.add({
+      const place = {
         shiftId: null,
-        state: 'READY',
-        startTime: null,
-        endTime: null,
         timezone,
-        totalDuration: 0,
-        autoDeductedUnpaidBreakDuration: 0,
-        note: note || null,
-        hasWarning: false,
         creatorId: me.id,
         groupId: positionId(context, groupId ?? null),
         scheduleId: scheduleId ?? null,
-      });
+      };
+      return newTimeCard(db, place, note || null);
     },
     destroyTimeCard({ timeCardId }, context) {
       const { db, must } = context;

@@ -1,13 +1,13 @@
 import type { Shift, WorkspaceSetting } from '#server/records';
 import { fromWallClock, wallClock } from './recurrence';
-import type { Break, Timesheet } from './timesheets';
+import type { Timesheet } from './timesheets';
 
 type Direction = 'CLOSER' | 'EARLIER' | 'LATER' | 'LONGER' | 'NONE' | 'SHORTER';
 
-/** To a multiple of the increment, in minutes. */
+/** To a multiple of the increment, in minutes: seconds are shown nowhere. */
 function roundTo(minutes: number, type: Direction, increment: number): number {
   if (type === 'NONE' || increment <= 0) return minutes;
-  const steps = minutes / increment;
+  const steps = Math.floor(minutes) / increment;
   if (type === 'CLOSER') return Math.round(steps) * increment;
   return (type === 'EARLIER' || type === 'SHORTER' ? Math.floor(steps) : Math.ceil(steps)) * increment;
 }
@@ -16,37 +16,32 @@ function roundTo(minutes: number, type: Direction, increment: number): number {
 const roundTime = (time: string, timezone: string, type: Direction, increment: number): string =>
   fromWallClock(roundTo(wallClock(time, timezone) / 60_000, type, increment) * 60_000, timezone);
 
-/** The times by the workspace's rules: first those of the plan, then the increments. */
+/** The times by the workspace's rules: those of the plan where they ask for it, else to the increments. */
 export function rounded(
   { from, to, timezone, breaks }: Pick<Timesheet, 'from' | 'to' | 'timezone' | 'breaks'>,
   shift: Shift | undefined,
   rules: WorkspaceSetting,
 ): Pick<Timesheet, 'from' | 'to' | 'breaks'> {
-  let [start, end] = [from, to];
-  let pauses: Break[] = breaks;
-  if (shift) {
-    const { startTime, endTime } = shift;
-    if (rules.timesheetRoundStartTimeToScheduledTimeIfEarlier && start < startTime) start = startTime;
-    if (rules.timesheetRoundEndTimeToScheduledTimeIfAfter && end > endTime) end = endTime;
-    if (rules.timesheetRoundEndTimeToScheduledTimeIfEarlier && end < endTime) end = endTime;
-    const missing = shift.breakDuration - pauses.reduce((sum, { duration }) => sum + duration, 0);
-    if (rules.timesheetRoundBreakToScheduledBreakIfShorter && missing > 0) {
-      pauses = pauses.map((each, index) =>
-        index === pauses.length - 1 ? { ...each, duration: each.duration + missing } : each,
-      );
-    }
-  }
+  const beganEarly = rules.timesheetRoundStartTimeToScheduledTimeIfEarlier && shift && from < shift.startTime;
+  const endsAsPlanned =
+    shift &&
+    ((rules.timesheetRoundEndTimeToScheduledTimeIfAfter && to > shift.endTime) ||
+      (rules.timesheetRoundEndTimeToScheduledTimeIfEarlier && to < shift.endTime));
+  const missing = (shift?.breakDuration ?? 0) - breaks.reduce((sum, { duration }) => sum + duration, 0);
+  const isBreakAsPlanned = rules.timesheetRoundBreakToScheduledBreakIfShorter && missing > 0;
+  const { timesheetRoundBreakType: breakType, timesheetRoundBreakIncrement: breakIncrement } = rules;
   return {
-    from: roundTime(
-      start,
-      timezone,
-      rules.timesheetRoundStartTimeType,
-      rules.timesheetRoundStartTimeIncrement,
-    ),
-    to: roundTime(end, timezone, rules.timesheetRoundEndTimeType, rules.timesheetRoundEndTimeIncrement),
-    breaks: pauses.map((each) => ({
+    from: beganEarly
+      ? shift.startTime
+      : roundTime(from, timezone, rules.timesheetRoundStartTimeType, rules.timesheetRoundStartTimeIncrement),
+    to: endsAsPlanned
+      ? shift.endTime
+      : roundTime(to, timezone, rules.timesheetRoundEndTimeType, rules.timesheetRoundEndTimeIncrement),
+    breaks: breaks.map((each, index) => ({
       ...each,
-      duration: roundTo(each.duration, rules.timesheetRoundBreakType, rules.timesheetRoundBreakIncrement),
+      duration: isBreakAsPlanned
+        ? each.duration + (index === breaks.length - 1 ? missing : 0)
+        : roundTo(each.duration, breakType, breakIncrement),
     })),
   };
 }

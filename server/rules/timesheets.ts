@@ -14,7 +14,7 @@ import type { TimesheetBreakInput, TimesheetFilter, TimesheetSourceType } from '
 import { addSystemComment, allowComments, onComment } from './comments';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
-import { holdersOf, isMember } from './members';
+import { activeMembers, holdersOf, isMember } from './members';
 import { notify } from './messages';
 import { punchesOf } from './punches';
 import { rounded } from './timesheetRounding';
@@ -181,6 +181,7 @@ function create(context: Context, { employeeId, breaks: inputs, ...input }: NewT
   if (employeeId !== me.id) must.general('Timesheet_Manage');
   if (!isMember(context, employeeId)) throw refuse('record_not_found', undefined, 'employeeId');
   const { from, to, timezone, scheduleId = null } = input;
+  if (scheduleId && !db.Schedule.get(scheduleId)) throw refuse('record_not_found', undefined, 'scheduleId');
   const breaks = changeBreaks([], inputs);
   return db.Timesheet.add({
     creatorId: me.id,
@@ -203,6 +204,7 @@ function create(context: Context, { employeeId, breaks: inputs, ...input }: NewT
 type Change = Partial<NewTimesheet> & { timesheetId: string };
 
 function change(context: Context, timesheet: Timesheet, { breaks: inputs, ...input }: Change) {
+  const { db } = context;
   const before = { ...timesheet };
   const { employeeId, scheduleId, timezone } = input;
   if (employeeId && employeeId !== timesheet.employeeId) {
@@ -214,9 +216,13 @@ function change(context: Context, timesheet: Timesheet, { breaks: inputs, ...inp
     to: input.to ?? timesheet.to,
     breaks: changeBreaks(timesheet.breaks, inputs),
   };
-  const isTimed = input.from || input.to || inputs;
+  if (scheduleId && !db.Schedule.get(scheduleId)) throw refuse('record_not_found', undefined, 'scheduleId');
+  // The form sends all times again; the total of a time card's punches only gives way to changed ones.
+  const isTimed = (['from', 'to', 'breaks'] as const).some(
+    (key) => JSON.stringify(times[key]) !== JSON.stringify(timesheet[key]),
+  );
   const totalDuration = isTimed ? totalOf(times) : undefined;
-  context.db.Timesheet.update(timesheet, {
+  db.Timesheet.update(timesheet, {
     employeeId,
     scheduleId,
     groupId: positionId(context, input.groupId),
@@ -417,8 +423,10 @@ export const timesheetRules = defineRules({
       const filter = { fromTime, toTime, scheduleIds: scheduleId ? [scheduleId] : undefined, employeeIds };
       const matches = fits(context);
       const isSeen = visible(context);
+      const active = new Set(activeMembers(db).map(({ id }) => id));
       const found = db.Timesheet.list(
-        (each) => each.state === 'APPROVED' && matches(filter, each) && isSeen(each),
+        (each) =>
+          each.state === 'APPROVED' && active.has(each.employeeId) && matches(filter, each) && isSeen(each),
       );
       const rows = found
         .sort(newestFirst)

@@ -1,10 +1,20 @@
 import { type Context, defineRules, page, refuse } from '#server/core';
 import { dayInZone, dayStart, touches } from '#server/core/times';
 import type { ManagingSchedule, Row, Shift, User } from '#server/records';
-import type { UserFilter } from '#server/schema.generated';
+import type { UpdateUserInput, UserFilter } from '#server/schema.generated';
 import { alternatives } from './alternatives';
 import { positionId } from './groups';
-import { activeMembers, addMember, isMember, membershipOf, setGroups, setSchedules } from './members';
+import {
+  activeAmong,
+  activeMembers,
+  addMember,
+  inE164,
+  isMember,
+  membershipOf,
+  readName,
+  setGroups,
+  setSchedules,
+} from './members';
 import { joinFixedChannels } from './messages';
 import { joinSharedBoards } from './sharedBoards';
 import { finishWorkspaceStep } from './steps';
@@ -27,9 +37,6 @@ declare module '#server/records' {
     SurveyAnswer: SurveyAnswer;
   }
 }
-
-const fullName = (firstName: string, lastName: string | null | undefined) =>
-  [firstName, lastName].filter(Boolean).join(' ').trim();
 
 const dataStateOf = (user: User) => (user.email ? 'COMPLETE' : 'EMAIL_MISSING');
 
@@ -81,6 +88,27 @@ function checkAddress(db: Context['db'], email: string, user?: User): void {
   }
   const holder = db.User.find((other) => other.email?.toLowerCase() === email.toLowerCase());
   if (holder && holder !== user) throw refuse('taken', `${email} is used by somebody else`, 'email');
+}
+
+/**
+ * Whoever gets the codes of an account can enter it. So others may fill in an address or a number, but not put their
+ * own in the place of those of somebody with more rights, or with another workspace.
+ */
+function protectAccount(
+  { db, me, may, workspace, company }: Context,
+  user: User,
+  { email, phoneNumber }: Pick<UpdateUserInput, 'email' | 'phoneNumber'>,
+): void {
+  const replacesAddress = email && user.email && email.trim().toLowerCase() !== user.email.toLowerCase();
+  const replacesNumber = phoneNumber && user.phoneNumber && phoneNumber !== inE164(user.phoneNumber);
+  if (user === me || (!replacesAddress && !replacesNumber)) return;
+  const isElsewhere = company.workspacesOf(user).some(({ id }) => id !== workspace.id);
+  const hasMoreRights = db.RolesUser.list({ userId: user.id }).some(({ roleId }) =>
+    ['OWNER', 'PAYROLL_ADMIN', 'SCHEDULE_MANAGER'].includes(db.Role.get(roleId)?.code ?? ''),
+  );
+  if (isElsewhere || (hasMoreRights && !may.general('Company_Manage'))) {
+    throw refuse('not_authorized', `${user.name} signs in with this, so only they can change it`);
+  }
 }
 
 /** A picture has to lie in the storage before it is named. */
@@ -154,17 +182,18 @@ export const userRules = defineRules({
       const { db, workspace, me, now, may, must, send, company } = context;
       must.general('People_Manage');
       const created = usersInput.map((input) => {
-        const firstName = input.firstName?.trim() || input.lastName?.trim() || '';
-        const lastName = input.firstName?.trim() ? input.lastName?.trim() || null : null;
-        if (!firstName) throw refuse('invalid', 'Name is missing', 'firstName');
+        const names = readName(input);
         const email = input.email.trim();
         // The same person may work for several businesses.
         const known = email
           ? company.db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase())
           : undefined;
-        if (known && membershipOf(db, known.id)) {
+        if (known && isMember(context, known.id)) {
           throw refuse('taken', `${email} belongs to ${known.name} already`, 'email');
         }
+        // Somebody who has asked to join needs no other answer.
+        const asked = known && membershipOf(db, known.id);
+        if (asked) db.Membership.remove(asked);
         if (email && !known) checkAddress(company.db, email);
         if (input.roles?.some((role) => role !== 'EMPLOYEE')) must.general('Company_Manage');
         const scheduleIds = schedulesFor(context, input.scheduleIds);
@@ -174,9 +203,7 @@ export const userRules = defineRules({
           known ??
           db.User.add({
             workspaceId: null,
-            name: fullName(firstName, lastName),
-            firstName,
-            lastName,
+            ...names,
             email: email || null,
             phoneNumber: input.phoneNumber || null,
             avatarUrl: input.avatarKey || null,
@@ -215,13 +242,11 @@ export const userRules = defineRules({
         throw refuse('invalid', 'Name is missing', 'firstName');
       }
       if (input.email) checkAddress(company.db, input.email.trim(), user);
+      protectAccount(context, user, input);
       checkUpload(context, input.avatarKey);
-      const firstName = input.firstName?.trim() ?? user.firstName;
-      const lastName = input.lastName === undefined ? user.lastName : input.lastName?.trim() || null;
+      const { firstName = user.firstName, lastName = user.lastName } = input;
       db.User.update(user, {
-        firstName,
-        lastName,
-        name: fullName(firstName, lastName),
+        ...readName({ firstName, lastName }),
         email: input.email ? input.email.trim() : undefined,
         phoneNumber: input.phoneNumber === '' ? null : (input.phoneNumber ?? undefined),
         avatarUrl: input.avatarKey === '' ? null : (input.avatarKey ?? undefined),
@@ -317,12 +342,17 @@ export const userRules = defineRules({
       const role = db.Role.get(roleId);
       if (!role) throw refuse('record_not_found');
       const held = db.RolesUser.list({ roleId });
-      for (const entry of held) if (!users.some(({ id }) => id === entry.userId)) db.RolesUser.remove(entry);
+      // Those who have left aren't shown, but may come back.
+      for (const { userId, id } of held) {
+        if (!users.some((user) => user.id === userId) && activeAmong(db, [userId]).length > 0)
+          db.RolesUser.remove(id);
+      }
       for (const { id: userId, metaData } of users) {
         if (!isMember(context, userId)) throw refuse('record_not_found');
         const entry = held.find((each) => each.userId === userId);
         // The application names the schedules only: what a manager may do on each stays as it was.
-        const managingSchedules = metaData?.managingSchedules?.map((asked): ManagingSchedule => {
+        const schedules = metaData?.managingSchedules ?? entry?.managingSchedules ?? [];
+        const managingSchedules = schedules.map((asked): ManagingSchedule => {
           if (!db.Schedule.get(asked.scheduleId)) throw refuse('record_not_found');
           const before = entry?.managingSchedules?.find(({ scheduleId }) => scheduleId === asked.scheduleId);
           return {
@@ -331,14 +361,9 @@ export const userRules = defineRules({
             manageJobSites: asked.manageJobSites ?? before?.manageJobSites ?? true,
           };
         });
-        if (entry) db.RolesUser.update(entry, { managingSchedules });
-        else {
-          db.RolesUser.add({
-            roleId,
-            userId,
-            managingSchedules: role.code === 'SCHEDULE_MANAGER' ? (managingSchedules ?? []) : null,
-          });
-        }
+        const fields = { managingSchedules: role.code === 'SCHEDULE_MANAGER' ? managingSchedules : null };
+        if (entry) db.RolesUser.update(entry, fields);
+        else db.RolesUser.add({ roleId, userId, ...fields });
       }
       keepAnOwner(context);
       return db.Role.update(role, {});

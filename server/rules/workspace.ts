@@ -8,7 +8,7 @@ import { addSampleData, removeSampleData } from './sampleData';
 import { openSession } from './session';
 import { addWorkspaceSteps, metadataOf } from './steps';
 import { checkUpload } from './users';
-import { addRoles, defaultWorkspaceSettings } from './workspaceDefaults';
+import { addLeaveCategories, addRoles, defaultWorkspaceSettings } from './workspaceDefaults';
 
 const isZone = (timezone: string) => {
   try {
@@ -22,6 +22,7 @@ const isZone = (timezone: string) => {
 function setUp(context: WorkspaceContext, owner: User): void {
   const { db, workspace } = context;
   addRoles(db);
+  addLeaveCategories(db);
   addWorkspaceSteps(db);
   const { id } = db.Schedule.add({ name: workspace.name, default: true, defaultJobSiteId: null });
   for (const seed of seedGroups(workspace.industry)) db.Group.add({ ...seed, userIds: [], archived: false });

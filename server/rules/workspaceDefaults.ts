@@ -15,6 +15,13 @@ const roles: [code: RoleCode, name: string, description: string][] = [
   ['CONTRACTOR', 'Contractor', 'Works single shifts and sees only what belongs to them.'],
 ];
 
+/** Kinds of leave that a new business usually grants. */
+export function addLeaveCategories(db: Database): void {
+  db.LeaveCategory.add({ name: 'Vacation', paidLeave: true, unpaidLeave: true, enabled: true });
+  db.LeaveCategory.add({ name: 'Sick leave', paidLeave: true, unpaidLeave: false, enabled: true });
+  db.LeaveCategory.add({ name: 'Personal leave', paidLeave: false, unpaidLeave: true, enabled: true });
+}
+
 /** Every workspace has the same access roles. */
 export function addRoles(db: Database): void {
   for (const [code, name, description] of roles) db.Role.add({ code, name, description });

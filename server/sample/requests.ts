@@ -1,6 +1,6 @@
 import { addMinutes, defineSample } from '#server/core';
 import type { Shift } from '#server/records';
-import type { ShiftTrade } from '#server/rules/shift_requests';
+import type { ShiftTrade } from '#server/rules/shiftTrades';
 import { person } from './people';
 import { sampleWorkspace } from './workspaces';
 

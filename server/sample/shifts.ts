@@ -1,5 +1,6 @@
 import { addMinutes, dayStart, defineSample, isoTime, type New, type WorkspaceContext } from '#server/core';
 import type { Shift, TimeCard } from '#server/records';
+import { newTimeCard } from '#server/rules/newTimeCard';
 import { addPunches } from '#server/rules/punches';
 import { followClock } from '#server/rules/shiftClock';
 import { startSeries } from '#server/rules/shiftSeries';
@@ -91,19 +92,13 @@ function punch(
 }
 
 function newCard(context: WorkspaceContext, shift: Shift): TimeCard {
-  return context.db.TimeCard.add({
-    shiftId: shift.id,
-    state: 'READY',
-    startTime: null,
-    endTime: null,
-    timezone: shift.timezone,
-    totalDuration: 0,
-    autoDeductedUnpaidBreakDuration: 0,
-    note: null,
-    hasWarning: false,
+  const { id: shiftId, timezone, groupId, scheduleId } = shift;
+  return newTimeCard(context.db, {
+    shiftId,
+    timezone,
+    groupId,
+    scheduleId,
     creatorId: shift.assigneeId ?? '',
-    groupId: shift.groupId,
-    scheduleId: shift.scheduleId,
   });
 }
 
