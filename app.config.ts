@@ -71,9 +71,9 @@ const config: ExpoConfig = {
     'expo-web-browser',
     'react-native-quick-crypto',
     ...(process.env.EXPO_PUBLIC_SENTRY_DSN ? ['@sentry/react-native'] : []),
-    ...(hasFirebase
-      ? ['@react-native-firebase/app', '@react-native-firebase/analytics', '@react-native-firebase/messaging']
-      : []),
+    // Needed without Firebase too: its package and ours both name the colour of notifications, and this one decides.
+    '@react-native-firebase/messaging',
+    ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/analytics'] : []),
   ],
 };
 

@@ -9,6 +9,7 @@ import { findBrowser } from './browser.mjs';
 const help = `npm run look -- --route TIMESHEETS_SCREEN --as marcus   a screen, as a person of the sample company sees it
 npm run look -- FILE.tsx                                the component \`Look\` that the file exports
 
+  --as PERSON      by first name, e-mail or as tests call them: owner, manager, employee
   --params JSON    what the screen is opened with
   --out FILE       where the picture goes (.look/<name>.png)
   --theme dark
@@ -76,20 +77,35 @@ async function openComponent() {
   const bundle = page.waitForResponse((response) => response.url().includes('.bundle'), { timeout: 180_000 });
   await page.goto(`${values.at}/look.html`);
   const answer = await bundle;
-  if (answer.ok()) return;
+  if (!answer.ok()) throw await failureOf(answer);
+}
+
+/** Why the bundler could not build the page. */
+async function failureOf(answer) {
   const text = await answer.text();
-  throw new Error(text.startsWith('{') ? JSON.parse(text).message.slice(0, 3000) : text.slice(0, 3000));
+  return new Error((text.startsWith('{') ? JSON.parse(text).message : text).slice(0, 3000));
 }
 
 async function openScreen() {
-  await page.goto(`${values.at}/app`, { timeout: 180_000 });
-  await page.waitForFunction(() => globalThis.navigate?.ref.isReady(), undefined, { timeout: 60_000 });
+  const failure = new Promise((_, reject) => {
+    page.on('response', (answer) => {
+      if (answer.url().includes('.bundle') && !answer.ok()) failureOf(answer).then(reject, reject);
+    });
+  });
+  await Promise.race([page.goto(`${values.at}/app`, { timeout: 180_000 }), failure]);
+  await Promise.race([
+    page.waitForFunction(() => globalThis.navigate?.ref.isReady(), undefined, { timeout: 60_000 }),
+    failure,
+  ]);
   if (values.as) {
     const people = await (await fetch(`${values.at}/control/people`)).json();
-    const person = people.find(({ email, name }) =>
-      [email, name, name.split(' ')[0]].some((each) => each?.toLowerCase() === values.as.toLowerCase()),
+    const person = people.find(({ as, email, name }) =>
+      [as, email, name, name.split(' ')[0]].some((each) => each?.toLowerCase() === values.as.toLowerCase()),
     );
-    if (!person) throw new Error(`Nobody in the sample company is called ${values.as}.`);
+    if (!person) {
+      const known = people.filter(({ as }) => as).map(({ as, name }) => `  ${as.padEnd(20)}${name}`);
+      throw new Error(`The sample company has no ${values.as}, but these and others:\n${known.join('\n')}`);
+    }
     const answer = await fetch(`${values.at}/control/sign-in`, {
       method: 'POST',
       body: JSON.stringify({ userId: person.id }),

@@ -54,8 +54,9 @@ async function startBundler(port: number): Promise<() => void> {
   const listen = (chunk: Buffer) => {
     said = (said + chunk).slice(-4000);
     const text = String(chunk);
+    // A name that begins with `#/` is taken for one that package.json has to explain, which is not what is wrong.
     if (/ERROR|Bundling failed|could not be|Unable to resolve|SyntaxError/.test(text))
-      process.stderr.write(text);
+      process.stderr.write(text.replace(/Reason: Missing field "imports".*\n/, ''));
   };
   bundler.stdout.on('data', listen);
   bundler.stderr.on('data', listen);
@@ -73,13 +74,14 @@ async function startBundler(port: number): Promise<() => void> {
   return () => bundler.kill();
 }
 
-/** Asks for the application once, so that it is built when the browser wants it. */
-async function buildApplication(bundler: string): Promise<void> {
+/** Asks for the application once, so that it is built when the browser wants it. False when that fails. */
+async function buildApplication(bundler: string): Promise<boolean> {
   const page = await (await fetch(`${bundler}/`)).text();
   const script = /<script src="([^"]+)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
-  if (!script) return;
+  if (!script) return false;
   const answer = await fetch(new URL(script, bundler));
   await answer.arrayBuffer();
+  return answer.ok;
 }
 
 /** Writes the types that the application is built from; silent unless something is wrong. */
@@ -111,14 +113,18 @@ async function main(): Promise<void> {
   const bundler = `http://127.0.0.1:${bundlerPort}`;
   const server = await startServer({ port, host: values.host, fresh: values.fresh, bundler });
   console.log('Starting the application…');
-  const [stopBundler] = await Promise.all([startBundler(bundlerPort), generate()]);
+  // What is written while the bundler looks through the folders stays unknown to it.
+  await generate();
+  const stopBundler = await startBundler(bundlerPort);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => {
       stopBundler();
       void server.stop().then(() => process.exit(0));
     });
   }
-  await buildApplication(bundler);
+  if (!(await buildApplication(bundler))) {
+    console.log('\nThe application can’t be built yet, as said above. Mend it and reload the page.');
+  }
   console.log(
     `\n  Norvik runs at ${server.url}\n\n  The application alone: ${server.url}/app   Stop with Ctrl-C.\n`,
   );

@@ -6,7 +6,7 @@ import { crashReports } from '#/platform/crashReports';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { keyboard } from '#/platform/keyboard';
 
-export type Confirmation = {
+type Confirmation = {
   title?: string;
   message?: string;
   confirmText?: string;

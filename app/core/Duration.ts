@@ -2,7 +2,7 @@ import { formatDuration } from 'date-fns';
 import { t } from '#/i18n/I18n';
 
 /** Which units a text may have. The first one takes in the larger ones, what is smaller than the last is dropped. */
-export type DurationLayout = 'h' | 'dh' | 'hm' | 'ms' | 'dhm' | 'hms' | 'dhms';
+type DurationLayout = 'h' | 'dh' | 'hm' | 'ms' | 'dhm' | 'hms' | 'dhms';
 
 type Parts = { days?: number; hours?: number; minutes?: number; seconds?: number };
 
@@ -82,4 +82,7 @@ function durationToFullString(
   });
 }
 
-export const Duration = { durationToShortString, durationToFullString };
+/** "8h 0m". */
+const minutesToShortString = (minutes: number) => durationToShortString(0, 0, minutes, 0, 'hm', true);
+
+export const Duration = { durationToShortString, durationToFullString, minutesToShortString };

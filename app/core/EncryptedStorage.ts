@@ -1,20 +1,12 @@
 import { RecordJson } from '#/core/RecordJson';
-import { buildSettings } from '#/platform/buildSettings';
-import { cipher } from '#/platform/cipher';
+import { StateCipher } from '#/core/StateCipher';
 import { crashReports } from '#/platform/crashReports';
 import { storage } from '#/platform/storage';
-
-function getPassPhrase(): string {
-  const passPhrase = buildSettings.STATE_PASS_PHRASE;
-  if (!passPhrase)
-    throw new Error('This build has no pass phrase (EXPO_PUBLIC_STATE_PASS_PHRASE): nothing is saved');
-  return passPhrase;
-}
 
 /** The text under a key. Fails when it can't be read. */
 async function getText(key: string): Promise<string | undefined> {
   const enciphered = await storage.get(key).catch(() => storage.get(key));
-  return enciphered === undefined ? undefined : cipher.decipher(enciphered, getPassPhrase());
+  return enciphered === undefined ? undefined : StateCipher.decipher(enciphered);
 }
 
 type Write = { value: unknown; done: Promise<void> };
@@ -37,7 +29,7 @@ function write(key: string, value: unknown): Promise<void> {
     .catch(() => {})
     .then(async () => {
       waiting.delete(key);
-      const enciphered = await cipher.encipher(await RecordJson.stringify(own.value), getPassPhrase());
+      const enciphered = await StateCipher.encipher(await RecordJson.stringify(own.value));
       if (unread.has(key)) await setAside(key);
       await storage.set(key, enciphered);
     });
@@ -94,7 +86,7 @@ async function getRecovered(key: string): Promise<{ values: unknown[]; forget: (
   const stillUnreadable: string[] = [];
   for (const text of await getAsideTexts(key).catch(() => [])) {
     try {
-      values.push(JSON.parse(await cipher.decipher(text, getPassPhrase())));
+      values.push(JSON.parse(await StateCipher.decipher(text)));
     } catch {
       stillUnreadable.push(text);
     }

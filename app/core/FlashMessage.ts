@@ -3,7 +3,7 @@ import { SharedUtils } from '#/core/SharedUtils';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import { t } from '#/i18n/I18n';
 
-export type SuccessVerb =
+type SuccessVerb =
   | 'confirmed'
   | 'published'
   | 'copied'

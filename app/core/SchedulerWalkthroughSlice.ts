@@ -1,7 +1,7 @@
 import { Slice } from '#/core/Slice';
 
 /** A tour without a step has ended. */
-export type TourState = { currentStep?: string };
+type TourState = { currentStep?: string };
 
 /** The schedule grid's guided tours. The availability tour is absent until it is started. */
 export type SchedulerWalkthroughState = {

@@ -7,7 +7,7 @@ import type { User } from '#/graphql/fragments/users.generated';
 import type { ShiftState } from '#/graphql/schema.generated';
 
 /** A cell of the schedule grid: a person's day, or without a person the open shifts of the day. */
-export type SchedulerCell = {
+type SchedulerCell = {
   date: Date;
   employee?: User;
   leaves: LeaveRequest[];
@@ -15,7 +15,7 @@ export type SchedulerCell = {
   shifts: Shift[];
 };
 
-export type SchedulerFilter = {
+type SchedulerFilter = {
   group?: { id: string; name: string };
   shiftStates?: ShiftState[];
   /** The first and the last instant of a week, as ISO 8601 texts. */

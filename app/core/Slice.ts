@@ -11,7 +11,7 @@ export type SliceAction<Change> = {
 }[keyof Change];
 
 /** A function for each action, which takes the action's payload if it has one. */
-export type ActionMakers<SliceName extends string, Change> = {
+type ActionMakers<SliceName extends string, Change> = {
   [Name in keyof Change]: (...payload: PayloadOf<Change[Name]>) => {
     slice: SliceName;
     action: SliceAction<Change>;

@@ -4,10 +4,10 @@ import { execFileSync } from 'node:child_process';
 function onDevice(zone: string, code: string): unknown {
   const script = `
     const { addDays, addHours, differenceInMinutes, endOfDay, setHours, setMinutes, startOfDay } = require('date-fns');
-    const { ZonedTime } = require('./ZonedTime.ts');
-    const { CalendarDay } = require('./CalendarDay.ts');
-    const { TimeFormats } = require('./TimeFormats.ts');
-    const { WeekMonth } = require('./WeekMonth.ts');
+    const { ZonedTime } = require('#/core/ZonedTime.ts');
+    const { CalendarDay } = require('#/core/CalendarDay.ts');
+    const { TimeFormats } = require('#/core/TimeFormats.ts');
+    const { WeekMonth } = require('#/core/WeekMonth.ts');
     const { utcToZonedTime: toZone, zonedTimeToUtc: toUtc, toDevice } = ZonedTime;
     const show = (instant, zone) => TimeFormats.format(toZone(new Date(instant), zone), 'yyyy-MM-dd HH:mm');
     console.log(JSON.stringify(${code}));`;

@@ -6,16 +6,11 @@ import { Form } from '#/form/Form';
 import { Nork__Form_DateAndTimeInput } from '#/form/Nork__Form_DateAndTimeInput';
 import { Nork__Form_TimeRangeInput } from '#/form/Nork__Form_TimeRangeInput';
 import { mount } from '#/testing/mount';
+import { press } from '#/testing/press';
 import { turnWheel } from '#/testing/turnWheel';
 import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
 
 /** Buttons act in the frame after the press. */
-const press = (text: string) =>
-  act(async () => {
-    fireEvent.press(screen.getByText(text));
-    await new Promise(requestAnimationFrame);
-  });
-
 const inTokyo = (day: number, hour: number, minute = 0) =>
   new TZDate(2025, 0, day, hour, minute, 'Asia/Tokyo');
 

@@ -9,18 +9,16 @@ export type DayDuration = {
   type_: 'autoCalculated' | 'manuallySet';
 };
 
-const { durationToFullString, durationToShortString } = Duration;
+const { durationToFullString, durationToShortString, minutesToShortString } = Duration;
 
 const sum = (days: readonly DayDuration[]): number => days.reduce((total, { minutes }) => total + minutes, 0);
-
-const shortHours = (minutes: number) => durationToShortString(0, 0, minutes, 0, 'hm', true);
 
 /** "8h 0m", or over several days "3d (24h 0m)". */
 function totalDurationShortText(from: Date, to: Date, minutes: number, withTotal = true): string {
   const days = differenceInCalendarDays(to, from);
-  if (days === 0) return shortHours(minutes);
+  if (days === 0) return minutesToShortString(minutes);
   const daysText = durationToShortString(days + 1, 0, 0, 0, 'dh');
-  return withTotal ? `${daysText} (${shortHours(minutes)})` : daysText;
+  return withTotal ? `${daysText} (${minutesToShortString(minutes)})` : daysText;
 }
 
 /** "7 hours 30 minutes", or over several days "3 days (24 hours)". Less than 12 hours are no days. */
@@ -36,7 +34,6 @@ const calculateTotalDuration = (from: Date, to: Date, days: readonly DayDuration
 
 export const DaysDuration = {
   sum,
-  shortHours,
   totalDurationShortText,
   totalDurationFullText,
   calculateTotalDuration,

@@ -5,12 +5,7 @@ import { Nork__Form_DaysDurationInput } from '#/form/Nork__Form_DaysDurationInpu
 import { Nork__Form_DurationInput } from '#/form/Nork__Form_DurationInput';
 import { keyboard } from '#/platform/keyboard';
 import { mount } from '#/testing/mount';
-
-const press = (text: string) =>
-  act(async () => {
-    fireEvent.press(screen.getByText(text));
-    await new Promise(requestAnimationFrame);
-  });
+import { press } from '#/testing/press';
 
 const listeners = new Set<Parameters<typeof keyboard.subscribe>[0]>();
 jest.spyOn(keyboard, 'subscribe').mockImplementation((listener) => {

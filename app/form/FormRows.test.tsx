@@ -6,15 +6,10 @@ import { Nork__Form_SwitchInput } from '#/form/Nork__Form_SwitchInput';
 import { Nork__Form_TextModalInput } from '#/form/Nork__Form_TextModalInput';
 import { PhoneNumberInput } from '#/form/PhoneNumberInput';
 import { mount } from '#/testing/mount';
+import { press } from '#/testing/press';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 
 /** Buttons act in the frame after the press. */
-const press = (text: string) =>
-  act(async () => {
-    fireEvent.press(screen.getByText(text));
-    await new Promise(requestAnimationFrame);
-  });
-
 function Note({ onChange }: { onChange: (text: string) => void }) {
   const [text, setText] = useState<string>();
   const change = (next: string) => {

@@ -2,6 +2,7 @@ import { isWeekend } from 'date-fns';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DateFormat } from '#/core/DateFormat';
+import { Duration } from '#/core/Duration';
 import { SharedUtils } from '#/core/SharedUtils';
 import { type DayDuration, DaysDuration } from '#/form/DaysDuration';
 import { Nork__Form_DurationInput } from '#/form/Nork__Form_DurationInput';
@@ -132,7 +133,7 @@ function DaysDurationModalContent({
           <Footnote color="secondaryLabel" style={NorkStyles.textUppercase}>
             {conclusionText}
           </Footnote>
-          <Headline>{DaysDuration.shortHours(DaysDuration.sum(days))}</Headline>
+          <Headline>{Duration.minutesToShortString(DaysDuration.sum(days))}</Headline>
         </GridLayout.Row>
         {noteComponent && renderNoteComponent(noteComponent)}
       </KeyboardScrollView>

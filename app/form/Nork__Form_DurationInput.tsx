@@ -11,6 +11,7 @@ import { NorkStyles } from '#/ui/NorkStyles';
 import { Spacing } from '#/ui/Spacing';
 import { Theme } from '#/ui/Theme';
 
+const { minutesToShortString } = Duration;
 const { Body, Footnote, Headline } = Nork__UI_Text;
 
 type InlineProps = {
@@ -98,8 +99,6 @@ type RowProps = {
   description?: string;
 };
 
-const toText = (minutes: number) => Duration.durationToShortString(0, 0, minutes, 0, 'hm', true);
-
 /** What was typed shows until the property changes: what is sent without a Save comes back a moment later. */
 function useShownDuration(duration: number | undefined) {
   const [state, setState] = useState({ given: duration, shown: duration });
@@ -164,10 +163,12 @@ function DurationRowInput({
           <View style={[NorkStyles.row, styles.value]}>
             {showDiff && isChanged && (
               <Footnote color="secondaryLabel" style={styles.firstDuration}>
-                {toText(firstDuration)}
+                {minutesToShortString(firstDuration)}
               </Footnote>
             )}
-            <Body color="secondaryLabel">{duration === undefined ? t('none') : toText(duration)}</Body>
+            <Body color="secondaryLabel">
+              {duration === undefined ? t('none') : minutesToShortString(duration)}
+            </Body>
           </View>
         )
       }

@@ -1,16 +1,16 @@
 import { Children, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { hiddenFromUse } from '#/form/hiddenFromUse';
-import { useTransition } from '#/form/useTransition';
 import { GridLayout } from '#/ui/GridLayout';
 import { GridMetrics } from '#/ui/GridMetrics';
 import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
 import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
 import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
 import { NorkStyles } from '#/ui/NorkStyles';
+import { reach } from '#/ui/reach';
 import { Spacing } from '#/ui/Spacing';
 import { Theme } from '#/ui/Theme';
+import { useTransition } from '#/ui/useTransition';
 
 const defaultRowItemHeight = 64;
 const nothing = () => {};
@@ -118,7 +118,7 @@ function Folding({ progress, isOpen, items, rowItemHeight }: FoldingProps) {
     transform: [{ translateY: (progress.value - 1) * rowItemHeight }],
   }));
   return (
-    <Animated.View {...hiddenFromUse(!isOpen)} style={[styles.clipping, group]}>
+    <Animated.View {...reach.only(isOpen)} style={[styles.clipping, group]}>
       <Rows>
         {Children.map(items, (item) => (
           <Animated.View style={[styles.clipping, row]}>{item}</Animated.View>

@@ -1,20 +1,13 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { hiddenFromUse } from '#/form/hiddenFromUse';
-import { useTransition } from '#/form/useTransition';
+import { TextInput } from '#/form/TextInput';
 import { GridLayout } from '#/ui/GridLayout';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Spacing } from '#/ui/Spacing';
+import { reach } from '#/ui/reach';
+import { useTransition } from '#/ui/useTransition';
 
 function renderError(text: string) {
-  return (
-    <GridLayout.Row style={styles.error}>
-      <Nork__UI_Text.Caption1 color="red" accessibilityLiveRegion="polite">
-        {text}
-      </Nork__UI_Text.Caption1>
-    </GridLayout.Row>
-  );
+  return <GridLayout.Row>{TextInput.renderError(text)}</GridLayout.Row>;
 }
 
 type Props = {
@@ -67,7 +60,7 @@ function InlineContainer({
   return (
     <View style={style}>
       {renderRow(() => setOpen((before) => !before))}
-      <Animated.View {...hiddenFromUse(!isOpen)} style={[styles.area, areaStyle]}>
+      <Animated.View {...reach.only(isOpen)} style={[styles.area, areaStyle]}>
         {renderBody()}
       </Animated.View>
       {error !== undefined && renderError(error)}
@@ -77,7 +70,6 @@ function InlineContainer({
 
 const styles = StyleSheet.create({
   area: { overflow: 'hidden' },
-  error: { paddingBottom: Spacing.s2 },
 });
 
 export const Nork__Form_InlineContainer = Object.assign(InlineContainer, { renderError });

@@ -9,7 +9,6 @@ import { type ConnectionRecord, type NodeOf, NorkQuery, type PageState } from '#
 import { t } from '#/i18n/I18n';
 import { GridLayout } from '#/ui/GridLayout';
 import { KeyboardSpacer } from '#/ui/KeyboardSpacer';
-import { Nork__UI_CircleCheckMark } from '#/ui/Nork__UI_CircleCheckMark';
 import { Nork__UI_KeyboardAccessoryNavigation } from '#/ui/Nork__UI_KeyboardAccessoryNavigation';
 import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
 import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
@@ -63,13 +62,13 @@ type FieldProps<Item, Extra> = ListProps<Item, Extra> & {
   onSelect: (value: Item | undefined) => void;
 };
 
-export type RemoteSingleSelectProps<Item, Extra> = FieldProps<Item, Extra> & {
+type RemoteSingleSelectProps<Item, Extra> = FieldProps<Item, Extra> & {
   /** Chosen when the picker opened: comes first in a long list. */
   initialValue?: Item;
   value?: Item;
 };
 
-export type RemoteMultiSelectProps<Item, Extra> = FieldProps<Item, Extra> & {
+type RemoteMultiSelectProps<Item, Extra> = FieldProps<Item, Extra> & {
   /** Chosen when the picker opened: come first in a long list. */
   initialValues?: readonly Item[];
   values?: readonly Item[];
@@ -230,7 +229,6 @@ function Make<
         <SelectRow
           role="radio"
           isChecked={isChecked}
-          mark={<Nork__UI_CircleCheckMark checked={isChecked} />}
           onPress={() => getIsSelectable(item) && onSelect(getValue(item))}
         >
           {content}
@@ -248,12 +246,7 @@ function Make<
   };
 
   const SelectItem = memo(({ item, isSelected, renderItem, onPress }: ItemProps) => (
-    <SelectRow
-      role="checkbox"
-      isChecked={isSelected}
-      mark={<Nork__UI_CircleCheckMark checked={isSelected} />}
-      onPress={() => onPress(item)}
-    >
+    <SelectRow role="checkbox" isChecked={isSelected} onPress={() => onPress(item)}>
       {renderItem(item)}
     </SelectRow>
   ));

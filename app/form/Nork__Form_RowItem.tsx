@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TextInput } from '#/form/TextInput';
 import { GridLayout } from '#/ui/GridLayout';
 import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
@@ -63,11 +64,7 @@ function FormRowItem({
         )}
       </View>
       {error !== undefined && (
-        <GridLayout.Row style={styles.error}>
-          <Nork__UI_Text.Caption1 color="red" accessibilityLiveRegion="polite">
-            {error}
-          </Nork__UI_Text.Caption1>
-        </GridLayout.Row>
+        <GridLayout.Row style={styles.error}>{TextInput.renderError(error)}</GridLayout.Row>
       )}
       {extra}
     </>
@@ -88,7 +85,7 @@ const styles = StyleSheet.create({
   accessory: { marginLeft: Spacing.s3 },
   description: { flex: 1, marginRight: 120 },
   // Up into the room below the body.
-  error: { marginTop: -Spacing.s2, marginBottom: Spacing.s4 },
+  error: { marginTop: -Spacing.s2, marginBottom: Spacing.s2 },
 });
 
 export const Nork__Form_RowItem = Object.assign(FormRowItem, { rowHeight });

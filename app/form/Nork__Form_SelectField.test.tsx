@@ -1,39 +1,20 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { Nork__Form_SelectField } from '#/form/Nork__Form_SelectField';
+import { KitProviders } from '#/testing/KitProviders';
+import { press } from '#/testing/press';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 
 const { DefaultSelectField } = Nork__Form_SelectField;
 
 const names = ['None', 'Monday', 'Tuesday', 'Wednesday'];
 const days = names.slice(1).map((label) => ({ label, value: label }));
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 
-const mountField = (field: ReactElement) =>
-  render(field, {
-    wrapper: ({ children }) => (
-      <SafeAreaProvider initialMetrics={metrics}>
-        <AppStore.Provider store={AppStoreSetup.store}>{children}</AppStore.Provider>
-      </SafeAreaProvider>
-    ),
-  });
+const mountField = (field: ReactElement) => render(field, { wrapper: KitProviders });
 
 const row = (text: string) => (open: () => void) => (
   <Nork__UI_Text.Body onPress={open}>{text}</Nork__UI_Text.Body>
 );
-
-/** A press takes effect on the next frame. */
-const press = (text: string) =>
-  act(async () => {
-    fireEvent.press(screen.getByText(text));
-    await new Promise((resolve) => setTimeout(resolve, 20));
-  });
 
 const getChecked = (role: 'radio' | 'checkbox') =>
   names.filter((name) => screen.queryByRole(role, { name, checked: true }));

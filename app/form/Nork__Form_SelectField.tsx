@@ -8,7 +8,6 @@ import { SelectRow } from '#/form/SelectRow';
 import { t } from '#/i18n/I18n';
 import { GridMetrics } from '#/ui/GridMetrics';
 import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_CircleCheckMark } from '#/ui/Nork__UI_CircleCheckMark';
 import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
 import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
@@ -44,12 +43,12 @@ type FieldProps<Item> = OptionsProps<Item> & {
   renderOptionItem?: (item: Item | undefined) => ReactNode;
 };
 
-export type SingleSelectProps<Item, Value> = FieldProps<Item> & {
+type SingleSelectProps<Item, Value> = FieldProps<Item> & {
   value?: Value;
   onSelect?: (value: Value | undefined) => void;
 };
 
-export type MultiSelectProps<Item, Value> = FieldProps<Item> & {
+type MultiSelectProps<Item, Value> = FieldProps<Item> & {
   values?: readonly Value[];
   onSelect?: (values: readonly Value[]) => void;
   /** False keeps what was chosen before. */
@@ -131,7 +130,6 @@ function Make<Item, Value = Item>(selectable: Selectable<Item, Value>) {
         <SelectRow
           role="radio"
           isChecked={isChecked}
-          mark={<Nork__UI_CircleCheckMark checked={isChecked} />}
           onPress={() => {
             if (!getIsSelectable(item)) return;
             onSelect(getValue(item));
@@ -249,7 +247,7 @@ function Make<Item, Value = Item>(selectable: Selectable<Item, Value>) {
 
 const styles = StyleSheet.create({ fixed: { opacity: 0.5 } });
 
-export type DefaultOption<Value = unknown> = { label: string; value: Value };
+type DefaultOption<Value = unknown> = { label: string; value: Value };
 
 const DefaultSelectable: Selectable<DefaultOption, unknown> = {
   getLabel: (item) => (item ? item.label : t('none')),

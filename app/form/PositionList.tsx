@@ -15,7 +15,6 @@ import { GridLayout } from '#/ui/GridLayout';
 import { GridMetrics } from '#/ui/GridMetrics';
 import { KeyboardSpacer } from '#/ui/KeyboardSpacer';
 import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_CircleCheckMark } from '#/ui/Nork__UI_CircleCheckMark';
 import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
 import { Nork__UI_InfoGuidelineRow } from '#/ui/Nork__UI_InfoGuidelineRow';
 import { Nork__UI_RefreshControl } from '#/ui/Nork__UI_RefreshControl';
@@ -53,12 +52,7 @@ type ItemProps = {
 function GroupItem({ group, onPress, selected = false, role = 'radio' }: ItemProps) {
   const { indigo } = Theme.useColors();
   return (
-    <SelectRow
-      role={role}
-      isChecked={selected}
-      onPress={onPress}
-      mark={<Nork__UI_CircleCheckMark checked={selected} />}
-    >
+    <SelectRow role={role} isChecked={selected} onPress={onPress}>
       <View style={styles.item}>
         <View style={[styles.disc, { backgroundColor: group ? group.color : indigo }]}>
           {!group && <Nork__UI_Icon.UserGroupsIcon width={16} height={8} fill="white" stroke="none" />}

@@ -15,7 +15,6 @@ import { useRecordZone } from '#/form/useRecordZone';
 import { t } from '#/i18n/I18n';
 import { KeyboardScrollView } from '#/ui/KeyboardScrollView';
 import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_CircleCheckMark } from '#/ui/Nork__UI_CircleCheckMark';
 import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 import { Theme } from '#/ui/Theme';
@@ -78,12 +77,7 @@ export function RepeatEndPage({ onClose, options, setOptions, date }: Props) {
         headerRight={<Nork__UI_Button.DoneButton onPress={finish} />}
       />
       <KeyboardScrollView style={{ backgroundColor: systemBackground }} keyboardShouldPersistTaps="handled">
-        <SelectRow
-          role="radio"
-          isChecked={!end.until && !end.count}
-          mark={<Nork__UI_CircleCheckMark checked={!end.until && !end.count} />}
-          onPress={() => setEnd({})}
-        >
+        <SelectRow role="radio" isChecked={!end.until && !end.count} onPress={() => setEnd({})}>
           <Body>{t('form.recurrence_input.not_end')}</Body>
         </SelectRow>
         <Nork__UI_SeparatorLine marginLeft={0} />

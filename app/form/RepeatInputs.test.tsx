@@ -1,18 +1,13 @@
 import { TZDate } from '@date-fns/tz';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Nork__Form_RecurrenceInput } from '#/form/Nork__Form_RecurrenceInput';
 import { RecurrenceRule } from '#/form/RecurrenceRule';
 import { mount } from '#/testing/mount';
+import { press } from '#/testing/press';
 import { turnWheel } from '#/testing/turnWheel';
 
 /** Of several pages over each other the last one is in front. */
-const press = (text: string) =>
-  act(async () => {
-    fireEvent.press(screen.getAllByText(text).at(-1)!);
-    await new Promise(requestAnimationFrame);
-  });
-
 // A Wednesday, which has already begun in other zones.
 const start = new TZDate(2099, 0, 7, 9, 0, 'Asia/Tokyo');
 let texts: (string | undefined)[] = [];

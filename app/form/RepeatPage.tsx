@@ -4,23 +4,22 @@ import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated
 import type { RRule } from 'rrule';
 import { DateFormat } from '#/core/DateFormat';
 import { ZonedTime } from '#/core/ZonedTime';
-import { hiddenFromUse } from '#/form/hiddenFromUse';
 import { Nork__Form_Modal } from '#/form/Nork__Form_Modal';
 import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
 import { type RecurrenceOptions, RecurrenceRule } from '#/form/RecurrenceRule';
 import { RepeatEndPage } from '#/form/RepeatEndPage';
 import { SelectRow } from '#/form/SelectRow';
 import { useRecordZone } from '#/form/useRecordZone';
-import { useTransition } from '#/form/useTransition';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import { GridLayout } from '#/ui/GridLayout';
 import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_CircleCheckMark } from '#/ui/Nork__UI_CircleCheckMark';
 import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 import { NorkStyles } from '#/ui/NorkStyles';
+import { reach } from '#/ui/reach';
 import { Spacing } from '#/ui/Spacing';
 import { Theme } from '#/ui/Theme';
+import { useTransition } from '#/ui/useTransition';
 
 const { Days, Frequency } = RecurrenceRule;
 const { Body, Footnote } = Nork__UI_Text;
@@ -115,12 +114,7 @@ type CheckRowProps = { label: string; role: 'radio' | 'checkbox'; isChecked: boo
 function CheckRow({ label, role, isChecked, onPress }: CheckRowProps) {
   return (
     <>
-      <SelectRow
-        role={role}
-        isChecked={isChecked}
-        mark={<Nork__UI_CircleCheckMark checked={isChecked} />}
-        onPress={onPress}
-      >
+      <SelectRow role={role} isChecked={isChecked} onPress={onPress}>
         <Body>{label}</Body>
       </SelectRow>
       <Nork__UI_SeparatorLine marginLeft={0} />
@@ -140,7 +134,7 @@ function FoldingSection({ isOpen, height, header, children }: FoldingProps) {
     transform: [{ translateY: interpolate(progress.value, [0, 1], [-rowHeight, 0]) }],
   }));
   return (
-    <Animated.View {...hiddenFromUse(!isOpen)} style={[styles.hidden, area]}>
+    <Animated.View {...reach.only(isOpen)} style={[styles.hidden, area]}>
       <Animated.View style={content}>
         <GridLayout.Row
           height={headerHeight - 1}

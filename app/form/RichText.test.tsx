@@ -3,6 +3,7 @@ import { ForeignContent, type RichTextNode } from '#/form/ForeignContent';
 import { Nork__Form_RichTextModalInput } from '#/form/Nork__Form_RichTextModalInput';
 import { crashReports } from '#/platform/crashReports';
 import { mount } from '#/testing/mount';
+import { press } from '#/testing/press';
 
 const post: RichTextNode = {
   type: 'doc',
@@ -26,12 +27,6 @@ test("what the editor doesn't know comes through it unharmed", () => {
   const withGap = { type: 'doc', content: [{ type: 'paragraph', content: [{ type: 'text', text: '' }] }] };
   expect(ForeignContent.wrap(withGap).content).toEqual([{ type: 'paragraph', content: [] }]);
 });
-
-const press = (text: string) =>
-  act(async () => {
-    fireEvent.press(screen.getByText(text));
-    await new Promise(requestAnimationFrame);
-  });
 
 test('an editor that gives no answer keeps its text open, and can be left', async () => {
   jest.spyOn(crashReports, 'report').mockImplementation(() => {});

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GridLayout } from '#/ui/GridLayout';
+import { Nork__UI_CircleCheckMark } from '#/ui/Nork__UI_CircleCheckMark';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
 import { NorkStyles } from '#/ui/NorkStyles';
@@ -13,7 +14,8 @@ const Styles = StyleSheet.create({
 
 type Props = {
   children: ReactNode;
-  mark: ReactNode;
+  /** In place of the circle that is checked or not. */
+  mark?: ReactNode;
   /** One of several, or each by itself. */
   role: 'radio' | 'checkbox';
   isChecked: boolean;
@@ -22,7 +24,14 @@ type Props = {
 };
 
 /** An option of a select list: what it is at the left, its mark at the right. */
-function Row({ children, mark, role, isChecked, onPress, disabled }: Props) {
+function Row({
+  children,
+  role,
+  isChecked,
+  mark = <Nork__UI_CircleCheckMark checked={isChecked} />,
+  onPress,
+  disabled,
+}: Props) {
   return (
     <Nork__UI_TouchableContainer
       touchableType="highlight"

@@ -3,11 +3,12 @@ import { print } from '@apollo/client/utilities';
 import { Observable } from 'rxjs';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { CableConsumer } from '#/graphql/CableConsumer';
+import { CurrentSession } from '#/graphql/CurrentSession';
 import { RandomId } from '#/graphql/RandomId';
 
 type ConnectionParameters = Record<string, unknown>;
 
-export type AnyCableOptions = {
+type AnyCableOptions = {
   uri: string;
   channelName?: string;
   actionName?: string;
@@ -49,7 +50,7 @@ export class AnyCableLink extends ApolloLink {
   }
 
   static getCurrentConsumer(): CableConsumer | undefined {
-    return consumers.get(AnyCableLink.getJwtToken() ?? '');
+    return consumers.get(CurrentSession.getToken() ?? '');
   }
 
   /** Calls the listener whenever a connection is made or given up. */
@@ -64,10 +65,6 @@ export class AnyCableLink extends ApolloLink {
       consumer.close('changedJWTToken');
     }
     tellConsumerListeners();
-  }
-
-  private static getJwtToken(): string | undefined {
-    return AppStoreSetup.getAppState().session.userToken?.jwtToken;
   }
 
   private getConsumer(token: string): CableConsumer {
@@ -86,7 +83,7 @@ export class AnyCableLink extends ApolloLink {
 
   override request(operation: ApolloLink.Operation): Observable<ApolloLink.Result> {
     return new Observable((observer) => {
-      const token = AnyCableLink.getJwtToken();
+      const token = CurrentSession.getToken();
       // Without a session there is nothing to hear.
       if (!token) return observer.complete();
 

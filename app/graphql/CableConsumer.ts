@@ -7,7 +7,7 @@ import { connection } from '#/platform/connection';
  */
 export type CableEvent = 'connect' | 'keepalive' | 'disconnect' | 'close';
 
-export type ChannelHandlers = {
+type ChannelHandlers = {
   /** The server has let us in. Comes again after each lost connection. */
   connected: () => void;
   received: (message: unknown) => void;
@@ -15,9 +15,9 @@ export type ChannelHandlers = {
   disconnected: (willReconnect: boolean) => void;
 };
 
-export type Channel = { perform: (action: string, payload: object) => void; unsubscribe: () => void };
+type Channel = { perform: (action: string, payload: object) => void; unsubscribe: () => void };
 
-export type CableOptions = { url: string; protocols: string[]; pingInterval: number };
+type CableOptions = { url: string; protocols: string[]; pingInterval: number };
 
 type ServerMessage = {
   type?: string;

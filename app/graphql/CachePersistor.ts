@@ -1,20 +1,13 @@
 import type { InMemoryCache, NormalizedCacheObject } from '@apollo/client';
+import { StateCipher } from '#/core/StateCipher';
 import { CurrentSession, type SessionOwner } from '#/graphql/CurrentSession';
 import { appState } from '#/platform/appState';
-import { buildSettings } from '#/platform/buildSettings';
-import { cipher } from '#/platform/cipher';
 import { crashReports } from '#/platform/crashReports';
 import { storage } from '#/platform/storage';
 
 const cacheKey = '@graphqlCache';
 
 type SavedCache = { owner: SessionOwner; records: NormalizedCacheObject };
-
-function getPassPhrase(): string {
-  const passPhrase = buildSettings.STATE_PASS_PHRASE;
-  if (!passPhrase) throw new Error('This build has no pass phrase: the cache is not saved');
-  return passPhrase;
-}
 
 /** Keeps a copy of the cache on the device: whole, enciphered, and for the person alone whose data it holds. */
 function create(cache: InMemoryCache) {
@@ -33,7 +26,7 @@ function create(cache: InMemoryCache) {
       const owner = CurrentSession.getOwner();
       if (!owner) return storage.remove(cacheKey);
       const saved: SavedCache = { owner, records: cache.extract() };
-      await storage.set(cacheKey, await cipher.encipher(JSON.stringify(saved), getPassPhrase()));
+      await storage.set(cacheKey, await StateCipher.encipher(JSON.stringify(saved)));
     });
 
   /** Goes on with an empty cache when the copy can't be read or belongs to somebody else. */
@@ -42,7 +35,7 @@ function create(cache: InMemoryCache) {
       try {
         const text = await storage.get(cacheKey);
         if (text === undefined) return;
-        const saved: SavedCache = JSON.parse(await cipher.decipher(text, getPassPhrase()));
+        const saved: SavedCache = JSON.parse(await StateCipher.decipher(text));
         if (CurrentSession.isSame(saved.owner, CurrentSession.getOwner())) cache.restore(saved.records);
         else await storage.remove(cacheKey);
       } catch (error) {

@@ -57,7 +57,7 @@ export type ConnectionHookResult<Data, Items> = ListStatus<Data> &
     subscribeToMore: SubscribeToMore<Data>;
   };
 
-export type LazyConnectionHookResult<Data, Variables, Items> = ListStatus<Data> &
+type LazyConnectionHookResult<Data, Variables, Items> = ListStatus<Data> &
   Items & {
     executeQuery: (variables: Variables) => void;
     fetchMore: (variables: Variables) => void;

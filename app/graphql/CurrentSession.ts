@@ -9,6 +9,9 @@ function getOwner(state: AppStoreState = AppStoreSetup.getAppState()): SessionOw
   return signedIn && user && workspace ? { userId: user.id, workspaceId: workspace.id } : undefined;
 }
 
+/** Tells one session from the next, also of the same person. Nothing while nobody is signed in. */
+const getToken = () => AppStoreSetup.getAppState().session.userToken?.jwtToken;
+
 const isSame = (a: SessionOwner | undefined, b: SessionOwner | undefined) =>
   a?.userId === b?.userId && a?.workspaceId === b?.workspaceId;
 
@@ -22,4 +25,4 @@ function subscribe(listener: (owner: SessionOwner | undefined, before: SessionOw
   });
 }
 
-export const CurrentSession = { getOwner, isSame, subscribe };
+export const CurrentSession = { getOwner, getToken, isSame, subscribe };

@@ -30,9 +30,9 @@ export type NorkContext = {
 };
 
 /** Every watched query of this name, or one query with exact variables, watched or not. */
-export type RefetchQuery = string | { query: GraphQLDocument<unknown, never>; variables?: object };
+type RefetchQuery = string | { query: GraphQLDocument<unknown, never>; variables?: object };
 
-export type MutationOptions<Data, Variables> = {
+type MutationOptions<Data, Variables> = {
   /** A whole answer that shows at once and goes when the real one comes. Its new records need optimistic ids. */
   optimisticResponse?: (variables: Variables) => Data;
   refetchQueries?: RefetchQuery[];

@@ -6,10 +6,9 @@ export type {
   ConnectionRecord,
   NodeOf,
   PageState,
-  SubscribeToMore,
 } from '#/graphql/ConnectionBuilder';
 export type { QueryHookResult } from '#/graphql/QueryBuilder';
-export type { QueryOptions, QueryStatus } from '#/graphql/WatchedQuery';
+export type { QueryStatus } from '#/graphql/WatchedQuery';
 
 /** Accessors through which screens read the server's data. See docs/server-data.md. */
 export const NorkQuery = {

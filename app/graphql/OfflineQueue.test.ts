@@ -1,6 +1,6 @@
 import type { AddressInfo } from 'node:net';
 import type { DocumentNode } from '@apollo/client';
-import { type RunningApp, SimulatedPhone } from '#/testing/simulatedPhone';
+import { type RunningApp, SimulatedPhone } from '#/testing/SimulatedPhone';
 import { unreliableLine } from '#/testing/unreliableLine';
 import { Company } from '#server/core/company';
 import type { Fault } from '#server/core/faults';

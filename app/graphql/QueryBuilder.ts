@@ -18,7 +18,7 @@ export type QueryHookResult<Data, Item> = QueryStatus & {
   item: Item | undefined;
 };
 
-export type LazyQueryHookResult<Data, Variables, Item> = QueryHookResult<Data, Item> & {
+type LazyQueryHookResult<Data, Variables, Item> = QueryHookResult<Data, Item> & {
   /** Runs the query with these variables. Nothing is asked before. */
   executeQuery: (variables: Variables) => void;
 };

@@ -10,7 +10,7 @@ import { localFiles } from '#/platform/localFiles';
 export type Uploader = 'PHOTO' | 'CHAT_ATTACHMENT' | 'SCHEDULE_PHOTO' | 'AVATAR';
 
 /** The key under which the storage holds the file, or a text that says what went wrong. */
-export type UploadResult = { key: string } | { error: string };
+type UploadResult = { key: string } | { error: string };
 
 type DirectUploadUrl = NonNullable<NonNullable<GenerateUploadUrlMutation['generateUploadUrl']>['result']>;
 

@@ -12,7 +12,7 @@ import {
   UsersQuery,
   type UsersQueryVariables,
   WorkspaceQuery,
-} from '#/graphql/shared_operations.generated';
+} from '#/graphql/SharedOperations.generated';
 
 /** The operations that more than one feature runs. */
 export {

@@ -3,8 +3,8 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { WebSocket } from 'ws';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { AnyCableLink } from '#/graphql/AnyCableLink';
+import { CurrentSession } from '#/graphql/CurrentSession';
 import { ChatMessage, PageInfo } from '#/graphql/Fragments';
 import { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
@@ -103,8 +103,6 @@ async function write(channelId: string, content: string) {
   expect(answer).toMatchObject({ data: { createMessage: { errors: [] } } });
 }
 
-const getToken = () => AppStoreSetup.getAppState().session.userToken?.jwtToken;
-
 test('what happens between the first load and the start of the subscription is read as well', async () => {
   line.cut();
   const { id: userId } = person(company.db, 'owner');
@@ -135,7 +133,7 @@ test('events arrive over one connection, and what was missed during a lost one i
   await waitFor(() => expect(company.events.listen).toHaveBeenCalledTimes(2));
   await write(channelId, 'Good morning');
   await screen.findByText('Good morning');
-  expect(connections).toEqual([`actioncable-v1-json,${getToken()}`]);
+  expect(connections).toEqual([`actioncable-v1-json,${CurrentSession.getToken()}`]);
 
   line.cut();
   await screen.findByText('Disconnected');
@@ -150,6 +148,6 @@ test('events arrive over one connection, and what was missed during a lost one i
 
   await signIn(company, userId);
   act(() => listen());
-  await waitFor(() => expect(connections.at(-1)).toBe(`actioncable-v1-json,${getToken()}`));
+  await waitFor(() => expect(connections.at(-1)).toBe(`actioncable-v1-json,${CurrentSession.getToken()}`));
   expect(connections).toHaveLength(3);
 });

@@ -1,7 +1,7 @@
 import { currentLanguage } from '#/i18n/I18n';
 import type { LanguageCode } from '#/i18n/Language';
 
-export type CalendarNames = {
+type CalendarNames = {
   monthNames: string[];
   monthNamesShort: string[];
   /** Sunday first, whatever day the workspace's week starts on. */

@@ -30,7 +30,7 @@ type Values<Name extends string> = { [Key in Name]: Key extends 'count' ? number
 type AnyValues = Partial<Values<NamesIn<Row[1]>>>;
 
 /** What `t` needs for a key: every value that its English text names. Values of other texts may come along. */
-export type TextValues<Key extends TextKey> = Values<NamesIn<EnglishTexts[Key]>> & AnyValues;
+type TextValues<Key extends TextKey> = Values<NamesIn<EnglishTexts[Key]>> & AnyValues;
 
 /** A misspelt key leaves `Key` at all keys: then the compiler is to complain of the key, not of its values. */
 type IsEveryKey<Key extends TextKey> = [TextKey] extends [Key] ? true : false;

@@ -1,12 +1,13 @@
 import type { StackHeaderLeftProps } from '@react-navigation/stack';
 import { HeaderButtons } from '#/navigation/HeaderButtons';
 import { navigate } from '#/navigation/navigate';
+import { Routes } from '#/navigation/Routes';
 import { type ScreenEntry, type ScreenTable, StackOfScreens } from '#/navigation/StackOfScreens';
 import { useSideStackOptions } from '#/navigation/useSideStackOptions';
 
 /** Leaves the step altogether, however far it has come. */
 function LeaveButton(props: StackHeaderLeftProps) {
-  return <HeaderButtons.HeaderBackOrCancelButton {...props} onPress={() => navigate('MAIN_STACK')} />;
+  return <HeaderButtons.HeaderBackOrCancelButton {...props} onPress={() => navigate(Routes.mainStack)} />;
 }
 
 const canLeave: ScreenEntry = { options: { headerLeft: LeaveButton } };

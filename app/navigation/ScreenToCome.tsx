@@ -1,16 +1,17 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { SharedUtils } from '#/core/SharedUtils';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 import { NorkStyles } from '#/ui/NorkStyles';
 
 /** "SHIFT_DETAILS_SCREEN": "Shift details" */
-function readable(name: string): string {
-  const words = name
-    .replace(/_(SCREEN|TAB|STACK)$/, '')
-    .replaceAll('_', ' ')
-    .toLowerCase();
-  return words.charAt(0).toUpperCase() + words.slice(1);
-}
+const readable = (name: string): string =>
+  SharedUtils.StringEx.capitalize(
+    name
+      .replace(/_(SCREEN|TAB|STACK)$/, '')
+      .replaceAll('_', ' ')
+      .toLowerCase(),
+  );
 
 /** Stands in for a screen that is not built yet. */
 export function ScreenToCome() {

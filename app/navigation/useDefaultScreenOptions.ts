@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DeviceHooks } from '#/core/DeviceHooks';
 import { SharedUtils } from '#/core/SharedUtils';
 import { t } from '#/i18n/I18n';
 import { BackArrow } from '#/navigation/BackArrow';
@@ -8,12 +9,12 @@ import { systemFont } from '#/ui/systemFont';
 import { Theme } from '#/ui/Theme';
 
 const { isIOS } = SharedUtils.PlatformEx;
-const barHeight = 56;
 
 /** How every header looks, and the page under it. */
 export function useDefaultScreenOptions() {
   const { systemBackground, systemFill } = Theme.useColors();
   const { top } = useSafeAreaInsets();
+  const barHeight = DeviceHooks.useNavigationHeaderHeight();
   return {
     // A browser's stacks stand still unless told to move.
     animation: 'default',

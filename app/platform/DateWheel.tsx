@@ -1,5 +1,11 @@
 import { useEffect, useId, useRef, useState } from 'react';
-import { DeviceEventEmitter, requireNativeComponent, View, type ViewProps } from 'react-native';
+import {
+  DeviceEventEmitter,
+  requireNativeComponent,
+  TurboModuleRegistry,
+  View,
+  type ViewProps,
+} from 'react-native';
 import { turningWheels } from '#/platform/turningWheels';
 
 export type DateWheelProps = {
@@ -35,6 +41,9 @@ type NativeProps = ViewProps & {
  * one of them is drawn or goes away.
  */
 const NativeWheel = requireNativeComponent<NativeProps>('RNDatePicker');
+
+// Only when its module is asked for does the package load the texts from which a wheel with days writes "today".
+TurboModuleRegistry.get('RNDatePicker');
 
 const dateSize = { width: 310, height: 180 };
 const timeSize = { width: 240, height: 180 };

@@ -3,7 +3,7 @@ import { WebView } from 'react-native-webview';
 
 export type WebPageHandle = { goBack: () => void; goForward: () => void; reload: () => void };
 
-export type WebPageHistory = { canGoBack: boolean; canGoForward: boolean };
+type WebPageHistory = { canGoBack: boolean; canGoForward: boolean };
 
 export type WebPageProps = {
   ref: Ref<WebPageHandle>;

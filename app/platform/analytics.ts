@@ -1,5 +1,5 @@
 import { getAnalytics, logEvent, setAnalyticsCollectionEnabled } from '@react-native-firebase/analytics';
-import { hasFirebase } from '#/platform/firebase';
+import { hasFirebase } from '#/platform/hasFirebase';
 
 export type AnalyticsFacility = {
   setEnabled: (isEnabled: boolean) => Promise<void>;

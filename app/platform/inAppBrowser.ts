@@ -1,7 +1,7 @@
 import * as WebBrowser from 'expo-web-browser';
 import { Platform } from 'react-native';
 
-export type InAppBrowserLooks = {
+type InAppBrowserLooks = {
   barColor: string;
   controlColor: string;
 };

@@ -1,36 +1,10 @@
 import type { LocalFilesFacility } from '#/platform/localFiles';
+import { openBrowserStore } from '#/platform/openBrowserStore.web';
 
 const scheme = 'localfile:///';
-const storeName = 'files';
+const files = openBrowserStore('norvik-files', 'files');
 
-function open(): Promise<IDBDatabase> {
-  return new Promise((resolve, reject) => {
-    const request = indexedDB.open('norvik-files', 1);
-    request.onupgradeneeded = () => request.result.createObjectStore(storeName);
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
-}
-
-async function run<Result>(
-  mode: IDBTransactionMode,
-  ask: (files: IDBObjectStore) => IDBRequest<Result>,
-): Promise<Result> {
-  const database = await open();
-  try {
-    return await new Promise((resolve, reject) => {
-      const transaction = database.transaction(storeName, mode);
-      const request = ask(transaction.objectStore(storeName));
-      transaction.oncomplete = () => resolve(request.result);
-      transaction.onabort = () => reject(transaction.error);
-    });
-  } finally {
-    database.close();
-  }
-}
-
-const get = (address: string) =>
-  run<Blob | undefined>('readonly', (files) => files.get(address.slice(scheme.length)));
+const get = (address: string) => files.get<Blob>(address.slice(scheme.length));
 
 /** One for each file: a browser keeps every such address, and the file behind it, until the page is left. */
 const urls = new Map<string, string>();
@@ -41,7 +15,7 @@ export const localFiles: LocalFilesFacility = {
     // A browser's own address for a picked file dies with the page.
     const blob = await (await fetch(uri)).blob();
     const name = `${Date.now()}-${Math.random().toString(36).slice(2)}.${extension}`;
-    await run('readwrite', (files) => files.put(blob, name));
+    await files.set(name, blob);
     return scheme + name;
   },
   async getUrl(address) {
@@ -60,6 +34,6 @@ export const localFiles: LocalFilesFacility = {
   },
   async remove(address) {
     if (!address.startsWith(scheme)) return;
-    await run('readwrite', (files) => files.delete(address.slice(scheme.length)));
+    await files.remove(address.slice(scheme.length));
   },
 };

@@ -1,9 +1,7 @@
-import { getCalendars, getLocales } from 'expo-localization';
+import { getLocales } from 'expo-localization';
 
 /** The person's choices in the device's settings. They can change while the application runs. */
 export const locale = {
   /** The preferred languages, the most preferred first. */
   getPreferredLocales: () => getLocales(),
-  /** The name of the device's own time zone. */
-  getTimeZone: () => getCalendars()[0].timeZone ?? 'UTC',
 };

@@ -16,7 +16,7 @@ import {
  */
 export type Permission = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
-export type LocationRationale = { title: string; message: string; buttonPositive: string };
+type LocationRationale = { title: string; message: string; buttonPositive: string };
 
 export type PermissionsFacility = {
   /** Asks for the position, and with it for the Wi-Fi network's name, unless the person has already answered. */

@@ -7,7 +7,7 @@ import {
   type RemoteMessage,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
-import { hasFirebase } from '#/platform/firebase';
+import { hasFirebase } from '#/platform/hasFirebase';
 
 export type PushMessage = {
   title?: string;

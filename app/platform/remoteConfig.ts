@@ -1,5 +1,5 @@
 import { fetchAndActivate, getAll, getRemoteConfig } from '@react-native-firebase/remote-config';
-import { hasFirebase } from '#/platform/firebase';
+import { hasFirebase } from '#/platform/hasFirebase';
 
 export type RemoteConfigFacility = {
   /** What the operator has set from afar, as it is now. Fails when nobody can say. */

@@ -5,7 +5,7 @@ import { NorkMutation } from '#/graphql/NorkMutation';
 import { crashReports } from '#/platform/crashReports';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { type Permission, permissions } from '#/platform/permissions';
-import { LinkWithDeviceMutation } from '#/session/device_link.generated';
+import { LinkWithDeviceMutation } from '#/session/DeviceLink.generated';
 
 const LinkWithDeviceNorkMutation = NorkMutation.Make({ Mutation: LinkWithDeviceMutation });
 

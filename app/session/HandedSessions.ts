@@ -4,7 +4,7 @@ import { AuthorizationHeader } from '#/graphql/AuthorizationHeader';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
-import { WorkspaceQuery } from '#/graphql/shared_operations.generated';
+import { WorkspaceQuery } from '#/graphql/SharedOperations.generated';
 import { t } from '#/i18n/I18n';
 import { type HandedSession, handedSession } from '#/platform/handedSession';
 import { SessionSwitch } from '#/session/SessionSwitch';

@@ -1,5 +1,4 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 import { AppAction } from '#/core/AppAction';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { analytics } from '#/platform/analytics';
@@ -13,13 +12,9 @@ const request = jest.spyOn(storeReview, 'request');
 const logEvent = jest.spyOn(analytics, 'logEvent');
 const report = jest.spyOn(crashReports, 'report').mockImplementation(() => {});
 
-const { store, AppStore, getAppState } = AppStoreSetup;
+const { store, getAppState } = AppStoreSetup;
 const { SetNextInAppReviewDate, SetWorkspace } = AppAction.Session;
 const getNextDate = () => getAppState().session.nextInAppReviewDate;
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <AppStore.Provider store={store}>{children}</AppStore.Provider>
-);
 
 beforeEach(() => {
   // In Auckland it is the 6th already.

@@ -2,17 +2,14 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppAction } from '#/core/AppAction';
 import type { AppStoreState } from '#/core/AppReducer';
 import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { CurrentSession } from '#/graphql/CurrentSession';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { crashReports } from '#/platform/crashReports';
 import { push } from '#/platform/push';
 import { SessionSwitch } from '#/session/SessionSwitch';
 import { UnlinkFromDeviceMutation } from '#/session/session.generated';
 
-const { getAppState } = AppStoreSetup;
-
 const userSignedInSelector = (state: AppStoreState) => state.session.signedIn;
-const getToken = () => getAppState().session.userToken?.jwtToken;
 
 const UnlinkFromDeviceNorkMutation = NorkMutation.Make({ Mutation: UnlinkFromDeviceMutation });
 
@@ -35,12 +32,12 @@ function useLogOut() {
   const unlink = useUnlinkFromDevice();
   const [loggingOut, setLoggingOut] = useState(false);
   const logOut = useCallback(async () => {
-    const token = getToken();
+    const token = CurrentSession.getToken();
     setLoggingOut(true);
     await unlink().catch(crashReports.report);
     setLoggingOut(false);
     // Of two log-outs close together, the later one must not end the next person's session.
-    if (getToken() === token) SessionSwitch.leave();
+    if (CurrentSession.getToken() === token) SessionSwitch.leave();
   }, [unlink]);
   return [logOut as () => void, loggingOut] as const;
 }

@@ -3,11 +3,11 @@ import { useApolloClient } from '@apollo/client/react';
 import { Fragment, type PropsWithChildren, useEffect, useEffectEvent, useMemo } from 'react';
 import { AppAction } from '#/core/AppAction';
 import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { FlashMessage } from '#/core/FlashMessage';
+import { CurrentSession } from '#/graphql/CurrentSession';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
-import { WorkspaceQuery } from '#/graphql/shared_operations.generated';
+import { WorkspaceQuery } from '#/graphql/SharedOperations.generated';
 import { t } from '#/i18n/I18n';
 import { connection } from '#/platform/connection';
 import { crashReports } from '#/platform/crashReports';
@@ -16,8 +16,6 @@ import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { DateSettings } from '#/session/DateSettings';
 import { LogOutHooks } from '#/session/LogOutHooks';
 import { AbilitiesQuery, WhoAmIQuery } from '#/session/session.generated';
-
-const getToken = () => AppStoreSetup.getAppState().session.userToken?.jwtToken;
 
 /** Until a question without an answer is put again. The connection may be back sooner. */
 const pause = 20_000;
@@ -31,14 +29,14 @@ function askServer<Data>(
   query: GraphQLDocument<Data, Record<string, never>>,
   take: (data: Data) => void,
 ): () => void {
-  const token = getToken();
+  const token = CurrentSession.getToken();
   let isOpen = true;
   let next: ReturnType<typeof setTimeout> | undefined;
 
   async function ask() {
     const answer = await client.query({ query, fetchPolicy: 'network-only' }).catch(() => undefined);
     // What comes after the session says nothing about the next one.
-    if (!isOpen || getToken() !== token) return;
+    if (!isOpen || CurrentSession.getToken() !== token) return;
     clearTimeout(next);
     if (!answer?.data || answer.error) {
       next = setTimeout(ask, pause);

@@ -9,7 +9,7 @@ const { Session } = AppAction;
 const { dispatch } = AppStoreSetup.store;
 
 /** What the server answers to a right code. */
-export type VerifiedSession = {
+type VerifiedSession = {
   jwtToken: string;
   expiredAt: Date;
   whoami: Whoami;

@@ -1,4 +1,4 @@
-import { policies, type Viewer } from './policies';
+import { policies, type Viewer } from '#/session/policies';
 
 const now = new Date('2024-05-06T12:00:00Z');
 const [before, after] = [new Date('2024-05-06T11:00:00Z'), new Date('2024-05-06T13:00:00Z')];

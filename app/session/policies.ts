@@ -8,7 +8,7 @@ interface Person {
 }
 type Maybe<T> = T | null | undefined;
 
-export interface ManagedSchedule {
+interface ManagedSchedule {
   scheduleId: string;
   manageMembers: boolean;
   manageJobSites: boolean;

@@ -1,12 +1,12 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { type ComponentType, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { FormGallery } from '#/form/gallery';
+import { FormGallery } from '#/form/gallery/FormGallery';
 import { navigate } from '#/navigation/navigate';
 import type { RouteName } from '#/navigation/Routes';
 import { useRouteParams } from '#/navigation/useRouteParams';
 import { PunchGallery } from '#/shell/PunchGallery';
-import { KitGallery } from '#/ui/gallery';
+import { KitGallery } from '#/ui/gallery/KitGallery';
 import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
 import { NorkStyles } from '#/ui/NorkStyles';
 

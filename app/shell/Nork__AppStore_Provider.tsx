@@ -1,11 +1,12 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppAction } from '#/core/AppAction';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { LocalStorage } from '#/core/LocalStorage';
 import { StorePersistence } from '#/core/StorePersistence';
 import { crashReports } from '#/platform/crashReports';
 import { Rehydration, type SavedState } from '#/shell/Rehydration';
+import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
 import { Theme } from '#/ui/Theme';
 
 const { AppStore, defaultState, store } = AppStoreSetup;
@@ -14,7 +15,7 @@ const { AppStore, defaultState, store } = AppStoreSetup;
 function LoadingSpinner() {
   return (
     <View style={styles.spinner}>
-      <ActivityIndicator size="small" color={Theme.privateColors.white} />
+      <Nork__UI_LoadingSpinner color={Theme.privateColors.white} />
     </View>
   );
 }

@@ -3,15 +3,15 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppAction } from '#/core/AppAction';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { FlashMessageHosts } from '#/core/FlashMessageHosts';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { Nork__Apollo_Queue } from '#/graphql/Nork__Apollo_Queue';
 import { navigate } from '#/navigation/navigate';
 import { Routes } from '#/navigation/Routes';
 import { answerInProcess } from '#/testing/answerInProcess';
+import { KitProviders } from '#/testing/KitProviders';
 import { signIn } from '#/testing/signIn';
 import { NorkFlashMessage } from '#/ui/NorkFlashMessage';
 import type { Company } from '#server/core/company';
@@ -20,10 +20,6 @@ import { sampleWorkspace, type WorkspaceName } from '#server/sample/workspaces';
 import { createServer } from '#server/start';
 
 const Stack = createStackNavigator();
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 24, left: 0, right: 0, bottom: 0 },
-};
 
 type MountOptions = {
   /** Somebody of the sample company; nobody is signed in without a name. */
@@ -86,6 +82,8 @@ export async function mount(element: ReactElement, options: MountOptions = {}) {
   } = options;
   const { client } = GraphqlClientSetup;
   answerInProcess(company);
+  // Takes the banner that the test before left, which would go on in this one.
+  FlashMessageHosts.add(() => {})();
   AppStoreSetup.store.dispatch(AppAction.Rehydrate(AppStoreSetup.defaultState));
   await client.clearStore();
   if (as) {
@@ -95,23 +93,19 @@ export async function mount(element: ReactElement, options: MountOptions = {}) {
   for (const action of before) AppStoreSetup.store.dispatch(action);
 
   const view = render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <AppStoreSetup.AppStore.Provider store={AppStoreSetup.store}>
-        <ApolloProvider client={client}>
-          <Nork__Apollo_Queue />
-          <GestureHandlerRootView style={{ flex: 1 }}>
-            {isRoot ? (
-              element
-            ) : (
-              <NavigationContainer ref={navigate.ref}>
-                {isNavigator ? element : <ScreenWithOthers element={element} name={name} params={params} />}
-              </NavigationContainer>
-            )}
-            <NorkFlashMessage />
-          </GestureHandlerRootView>
-        </ApolloProvider>
-      </AppStoreSetup.AppStore.Provider>
-    </SafeAreaProvider>,
+    <KitProviders>
+      <ApolloProvider client={client}>
+        <Nork__Apollo_Queue />
+        {isRoot ? (
+          element
+        ) : (
+          <NavigationContainer ref={navigate.ref}>
+            {isNavigator ? element : <ScreenWithOthers element={element} name={name} params={params} />}
+          </NavigationContainer>
+        )}
+        <NorkFlashMessage />
+      </ApolloProvider>
+    </KitProviders>,
   );
   return { ...view, company };
 }

@@ -2,7 +2,7 @@ import { print } from 'graphql';
 import { AppAction } from '#/core/AppAction';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
-import { TestSessionQuery } from '#/testing/session.generated';
+import { TestSessionQuery } from '#/testing/signIn.generated';
 import type { Company } from '#server/core/company';
 import { openSession } from '#server/rules/session';
 

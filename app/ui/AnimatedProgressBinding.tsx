@@ -8,8 +8,8 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import { ColorTools } from './ColorTools';
-import { Theme } from './Theme';
+import { ColorTools } from '#/ui/ColorTools';
+import { Theme } from '#/ui/Theme';
 
 type Props = { style?: StyleProp<ViewStyle>; loading: boolean; height?: number };
 

@@ -1,4 +1,4 @@
-import type { AppearanceBinding as PhoneBinding } from './AppearanceBinding';
+import type { AppearanceBinding as PhoneBinding } from '#/ui/AppearanceBinding';
 
 /**
  * React Native's appearance can't be forced in a browser. What the browser itself draws (scroll bars, native

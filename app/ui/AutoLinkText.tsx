@@ -2,9 +2,9 @@ import { Autolinker, type AutolinkerConfig, type Match } from 'autolinker';
 import { type ComponentType, Fragment, type ReactNode, useMemo } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { crashReports } from '#/platform/crashReports';
-import { InAppBrowserBinding } from './InAppBrowserBinding';
-import { LinkText } from './LinkText';
-import { systemFont } from './systemFont';
+import { InAppBrowserBinding } from '#/ui/InAppBrowserBinding';
+import { LinkText } from '#/ui/LinkText';
+import { systemFont } from '#/ui/systemFont';
 
 const linkColor = '#0E7AFE';
 

@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { reach } from './reach';
-import { Spacing } from './Spacing';
+import { reach } from '#/ui/reach';
+import { Spacing } from '#/ui/Spacing';
 
 const arrowSize = 8;
 

@@ -1,5 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import type { ThemePalette } from './Theme';
+import type { ThemePalette } from '#/ui/Theme';
 
 export type CalendarMarkingType = 'dot' | 'multiDot' | 'period' | 'multiPeriod' | 'custom';
 

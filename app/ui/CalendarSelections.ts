@@ -1,8 +1,8 @@
 import { eachDayOfInterval, endOfWeek, startOfWeek } from 'date-fns';
 import { CalendarDay } from '#/core/CalendarDay';
-import type { CalendarMark } from './CalendarMarks';
-import { ColorTools } from './ColorTools';
-import type { ThemePalette } from './ThemePalette';
+import type { CalendarMark } from '#/ui/CalendarMarks';
+import { ColorTools } from '#/ui/ColorTools';
+import type { ThemePalette } from '#/ui/ThemePalette';
 
 /** A start and an end, each of which may be missing. Days are their midnight on the device's clock. */
 export type CalendarRange = readonly [start: Date | undefined, end: Date | undefined];

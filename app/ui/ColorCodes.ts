@@ -1,4 +1,4 @@
-import { Theme } from './Theme';
+import { Theme } from '#/ui/Theme';
 
 /** The named colours that a shift may carry. They are not the palette's: "blue" is another blue there. */
 const colorCodes = {

@@ -12,8 +12,8 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg, { Path, Circle as SvgCircle } from 'react-native-svg';
 import { position } from '#/platform/position';
-import { DrawnStreets } from './DrawnStreets';
-import { type MapCamera, MapProjection, type MapSize } from './MapProjection';
+import { DrawnStreets } from '#/ui/DrawnStreets';
+import { type MapCamera, MapProjection, type MapSize } from '#/ui/MapProjection';
 import type {
   Coordinate,
   MapCircleProps,
@@ -21,11 +21,11 @@ import type {
   MapViewModule,
   MapViewProps,
   Region,
-} from './MapTypes';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
-import { NorkStyles } from './NorkStyles';
-import { Theme } from './Theme';
+} from '#/ui/MapTypes';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Theme } from '#/ui/Theme';
 
 const { Caption1, Footnote, Title3 } = Nork__UI_Text;
 

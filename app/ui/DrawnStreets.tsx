@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import Svg, { G, Path, Rect } from 'react-native-svg';
-import type { MapCamera, MapSize } from './MapProjection';
-import { Theme } from './Theme';
+import type { MapCamera, MapSize } from '#/ui/MapProjection';
+import { Theme } from '#/ui/Theme';
 
 const turn = 12;
 const angle = (turn * Math.PI) / 180;

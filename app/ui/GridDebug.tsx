@@ -1,8 +1,8 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
 import { Button, Modal, StyleSheet, View } from 'react-native';
 import { developerMenu } from '#/platform/developerMenu';
-import { GridLayout } from './GridLayout';
-import { GridMetrics } from './GridMetrics';
+import { GridLayout } from '#/ui/GridLayout';
+import { GridMetrics } from '#/ui/GridMetrics';
 
 const GridDebugContext = createContext({ gridDebug: false, openGridDebug() {}, closeGridDebug() {} });
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedProps } from 'react-native-reanimated';
-import { GridMetrics } from './GridMetrics';
+import { GridMetrics } from '#/ui/GridMetrics';
 
 const { columnSize, gutterSize, numberOfCols, paddingSize } = GridMetrics;
 

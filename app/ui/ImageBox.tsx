@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { splitStyle } from './splitStyle';
-import { Theme } from './Theme';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { splitStyle } from '#/ui/splitStyle';
+import { Theme } from '#/ui/Theme';
 
 export type ProgressiveImageProps = {
   sourceUrl: string;

@@ -1,8 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { Rect } from 'react-native-svg';
-import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { KitProviders } from '#/testing/KitProviders';
 import { MersenneTwister } from '#/ui/MersenneTwister';
 import { Nork__UI_Identicon } from '#/ui/Nork__UI_Identicon';
 import { Nork__UI_ProgressiveFastImage } from '#/ui/Nork__UI_ProgressiveFastImage';
@@ -36,12 +35,7 @@ describe('a remote image', () => {
     <Nork__UI_ProgressiveFastImage sourceUrl={sourceUrl} width={40} height={40} />
   );
   const shownUrl = () => screen.UNSAFE_queryByType(Image)?.props.source;
-  const draw = (sourceUrl: string) =>
-    render(image(sourceUrl), {
-      wrapper: ({ children }) => (
-        <AppStore.Provider store={AppStoreSetup.store}>{children}</AppStore.Provider>
-      ),
-    });
+  const draw = (sourceUrl: string) => render(image(sourceUrl), { wrapper: KitProviders });
 
   test('is not loaded again for a new signature of the same file', () => {
     draw(ours('a.jpg', '1'));

@@ -3,7 +3,7 @@ import { FlashMessage } from '#/core/FlashMessage';
 import { t } from '#/i18n/I18n';
 import { crashReports } from '#/platform/crashReports';
 import { inAppBrowser } from '#/platform/inAppBrowser';
-import { Theme } from './Theme';
+import { Theme } from '#/ui/Theme';
 
 /** False when there is no such browser, or when it fails. */
 async function openInside(...page: Parameters<typeof inAppBrowser.open>): Promise<boolean> {

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller';
-import { NorkStyles } from './NorkStyles';
+import { NorkStyles } from '#/ui/NorkStyles';
 
 /** The room above the keyboard. The system leaves that to whoever draws behind its bars. */
 function Area({ children }: PropsWithChildren) {

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Linking } from 'react-native';
-import { AppStore } from '#/core/AppStore';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { FlashMessageHosts } from '#/core/FlashMessageHosts';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { inAppBrowser } from '#/platform/inAppBrowser';
+import { KitProviders } from '#/testing/KitProviders';
 import { AutoLinkText } from '#/ui/AutoLinkText';
 import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
 import { Nork__UI_InfoGuidelineRow } from '#/ui/Nork__UI_InfoGuidelineRow';
@@ -13,10 +13,7 @@ import { Nork__UI_Label } from '#/ui/Nork__UI_Label';
 import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
 import { QueryView } from '#/ui/QueryView';
 
-const draw = (element: ReactElement) =>
-  render(element, {
-    wrapper: ({ children }) => <AppStore.Provider store={AppStoreSetup.store}>{children}</AppStore.Provider>,
-  });
+const draw = (element: ReactElement) => render(element, { wrapper: KitProviders });
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 
 beforeEach(() => {

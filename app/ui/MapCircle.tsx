@@ -1,5 +1,5 @@
-import type { MapCircleProps } from './MapTypes';
-import { MapView } from './MapView';
+import type { MapCircleProps } from '#/ui/MapTypes';
+import { MapView } from '#/ui/MapView';
 
 /** The tinted ground around a place on a map, such as the radius in which one can clock in. */
 export function MapCircle({

@@ -1,4 +1,4 @@
-import type { Coordinate, Region } from './MapTypes';
+import type { Coordinate, Region } from '#/ui/MapTypes';
 
 const earthRadius = 6_378_137;
 const greatestLatitude = 85;

@@ -1,7 +1,7 @@
 import GoogleMap, { Circle, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { buildSettings } from '#/platform/buildSettings';
-import { DrawnMap } from './DrawnMap';
-import type { MapViewModule, MapViewProps } from './MapTypes';
+import { DrawnMap } from '#/ui/DrawnMap';
+import type { MapViewModule, MapViewProps } from '#/ui/MapTypes';
 
 function KeyedMap({ ref, ...props }: MapViewProps) {
   return <GoogleMap ref={ref as never} provider={PROVIDER_GOOGLE} showsMyLocationButton={false} {...props} />;

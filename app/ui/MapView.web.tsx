@@ -1,4 +1,4 @@
-import { DrawnMap } from './DrawnMap';
-import type { MapViewModule } from './MapTypes';
+import { DrawnMap } from '#/ui/DrawnMap';
+import type { MapViewModule } from '#/ui/MapTypes';
 
 export const MapView: MapViewModule = DrawnMap;

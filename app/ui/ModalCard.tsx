@@ -5,11 +5,11 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { t } from '#/i18n/I18n';
-import { GridMetrics } from './GridMetrics';
-import { ModalLayer } from './ModalLayer';
-import { reach } from './reach';
-import { Spacing } from './Spacing';
-import { Theme } from './Theme';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { ModalLayer } from '#/ui/ModalLayer';
+import { reach } from '#/ui/reach';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
 
 const { currentScreenHeight, paddingSize } = GridMetrics;
 

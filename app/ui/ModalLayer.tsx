@@ -1,10 +1,10 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { Modal } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardArea } from './KeyboardArea';
-import { type ModalKeys, useModalKeys } from './modalKeys';
-import { NorkFlashMessage } from './NorkFlashMessage';
-import { NorkStyles } from './NorkStyles';
+import { KeyboardArea } from '#/ui/KeyboardArea';
+import { NorkFlashMessage } from '#/ui/NorkFlashMessage';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { type ModalKeys, useModalKeys } from '#/ui/useModalKeys';
 
 type Props = ModalKeys & {
   children: ReactNode;

@@ -3,7 +3,6 @@ import { memo, type ReactNode, useCallback, useDeferredValue, useEffect, useRef,
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
-  Easing,
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
@@ -17,26 +16,26 @@ import {
   type CalendarMark,
   type CalendarMarkingType,
   CalendarMarks,
-} from './CalendarMarks';
-import { type CalendarMonth, CalendarMonths } from './CalendarMonths';
-import { ColorTools } from './ColorTools';
-import { ignoreClickAfterDrag } from './clickAfterDrag';
-import { GridMetrics } from './GridMetrics';
-import { Nork__UI_Button } from './Nork__UI_Button';
-import { Nork__UI_Calendar_Indicator } from './Nork__UI_Calendar_Indicator';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
-import { NorkStyles } from './NorkStyles';
-import { pageAfterDrag } from './pageAfterDrag';
-import { reach } from './reach';
-import { Theme } from './Theme';
+} from '#/ui/CalendarMarks';
+import { type CalendarMonth, CalendarMonths } from '#/ui/CalendarMonths';
+import { ColorTools } from '#/ui/ColorTools';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { ignoreClickAfterDrag } from '#/ui/ignoreClickAfterDrag';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_Calendar_Indicator } from '#/ui/Nork__UI_Calendar_Indicator';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { pageAfterDrag } from '#/ui/pageAfterDrag';
+import { reach } from '#/ui/reach';
+import { slideMotion } from '#/ui/slideMotion';
+import { Theme } from '#/ui/Theme';
 
 const { Callout, Footnote, Headline } = Nork__UI_Text;
 
 const weekHeight = 45;
 const numberSize = 32;
-const motion = { duration: 250, easing: Easing.out(Easing.cubic) };
 
 const monthName = (month: CalendarMonth) => {
   const { year, index } = CalendarMonths.parse(month);
@@ -171,7 +170,7 @@ export function MonthCalendar({
   const month = monthOf(page);
 
   function turnTo(next: number) {
-    offset.value = withTiming(-next * width, motion);
+    offset.value = withTiming(-next * width, slideMotion);
     if (next === page) return;
     setPage(next);
     onMonthChange?.(`${monthOf(next)}-01`);
@@ -217,7 +216,7 @@ export function MonthCalendar({
 
   const { dayNamesShort } = CalendarLocales.current();
   const height = CalendarMonths.weeks(month, weekStartsOn).length * weekHeight;
-  const windowStyle = useAnimatedStyle(() => ({ height: withTiming(height, motion) }));
+  const windowStyle = useAnimatedStyle(() => ({ height: withTiming(height, slideMotion) }));
   return (
     <View style={style}>
       <View style={styles.header}>

@@ -1,21 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef, type ReactElement } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { createRef } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { setLanguage, t } from '#/i18n/I18n';
 import { type FlashMessageHandle, NorkFlashMessage } from '#/ui/NorkFlashMessage';
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 24, left: 0, right: 0, bottom: 0 },
-};
-
-const show = (hosts: ReactElement) => (
-  <SafeAreaProvider initialMetrics={metrics}>
-    <AppStoreSetup.AppStore.Provider store={AppStoreSetup.store}>{hosts}</AppStoreSetup.AppStore.Provider>
-  </SafeAreaProvider>
-);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import type { ThemePalette } from './Theme';
+import type { ThemePalette } from '#/ui/Theme';
 
 const text = (style: TextStyle) => style;
 const view = (style: ViewStyle) => style;

@@ -6,17 +6,17 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } f
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { t } from '#/i18n/I18n';
-import { GridMetrics } from './GridMetrics';
-import { ModalLayer } from './ModalLayer';
-import { Nork__UI_Button } from './Nork__UI_Button';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { Pager } from './Pager';
-import { reach } from './reach';
-import { Spacing } from './Spacing';
-import { stepByKeys } from './stepByKeys';
-import { ZoomablePhoto } from './ZoomablePhoto';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { ModalLayer } from '#/ui/ModalLayer';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Pager } from '#/ui/Pager';
+import { reach } from '#/ui/reach';
+import { Spacing } from '#/ui/Spacing';
+import { stepByKeys } from '#/ui/stepByKeys';
+import { ZoomablePhoto } from '#/ui/ZoomablePhoto';
 
 const Styles = {
   photoViewerContainer: (top: number): ViewStyle => ({

@@ -7,16 +7,16 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { t } from '#/i18n/I18n';
-import { GridLayout } from './GridLayout';
-import { GridMetrics } from './GridMetrics';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_SeparatorLine } from './Nork__UI_SeparatorLine';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
-import { NorkStyles } from './NorkStyles';
-import { reach } from './reach';
-import { Spacing } from './Spacing';
-import { Theme, type ThemePalette } from './Theme';
+import { GridLayout } from '#/ui/GridLayout';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { reach } from '#/ui/reach';
+import { Spacing } from '#/ui/Spacing';
+import { Theme, type ThemePalette } from '#/ui/Theme';
 
 const Styles = {
   ...StyleSheet.create({

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Nork__UI_Identicon } from './Nork__UI_Identicon';
-import { Nork__UI_ProgressiveFastImage } from './Nork__UI_ProgressiveFastImage';
-import { splitStyle } from './splitStyle';
+import { Nork__UI_Identicon } from '#/ui/Nork__UI_Identicon';
+import { Nork__UI_ProgressiveFastImage } from '#/ui/Nork__UI_ProgressiveFastImage';
+import { splitStyle } from '#/ui/splitStyle';
 
 type Props = { imageUrl?: string | null; size: number; name?: string; style?: StyleProp<ViewStyle> };
 

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { GridMetrics } from './GridMetrics';
-import { Nork__UI_Identicon } from './Nork__UI_Identicon';
-import { Nork__UI_ProgressiveFastImage } from './Nork__UI_ProgressiveFastImage';
-import { Theme, type ThemePalette } from './Theme';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_Identicon } from '#/ui/Nork__UI_Identicon';
+import { Nork__UI_ProgressiveFastImage } from '#/ui/Nork__UI_ProgressiveFastImage';
+import { Theme, type ThemePalette } from '#/ui/Theme';
 
 type Props = {
   imageUrl?: string | null;

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Theme, type ThemeColor } from './Theme';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Theme, type ThemeColor } from '#/ui/Theme';
 
 type Props = {
   text: string;

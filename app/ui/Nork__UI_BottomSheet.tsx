@@ -1,24 +1,24 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { t } from '#/i18n/I18n';
-import { ignoreClickAfterDrag } from './clickAfterDrag';
-import { GridMetrics } from './GridMetrics';
-import { ModalLayer } from './ModalLayer';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { reach } from './reach';
-import { Spacing } from './Spacing';
-import { Theme, type ThemePalette } from './Theme';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { ignoreClickAfterDrag } from '#/ui/ignoreClickAfterDrag';
+import { ModalLayer } from '#/ui/ModalLayer';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { reach } from '#/ui/reach';
+import { Spacing } from '#/ui/Spacing';
+import { slideMotion } from '#/ui/slideMotion';
+import { Theme, type ThemePalette } from '#/ui/Theme';
 
 type Close = () => void;
 
 const cornerRadius = 13;
 const backdropOpacity = 0.7;
-const motion = { duration: 250, easing: Easing.out(Easing.cubic) };
 
 const topCorners = { borderTopLeftRadius: cornerRadius, borderTopRightRadius: cornerRadius };
 
@@ -127,7 +127,7 @@ function Sheet({
   const moveTo = useCallback(
     (rest: number) => {
       'worklet';
-      shown.value = withTiming(rest, motion, (isFinished) => {
+      shown.value = withTiming(rest, slideMotion, (isFinished) => {
         if (isFinished && rest === 0) scheduleOnRN(onClosed);
       });
     },

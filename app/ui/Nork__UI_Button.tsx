@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type PlainTextKey, t } from '#/i18n/I18n';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_LoadingSpinner } from './Nork__UI_LoadingSpinner';
-import { Nork__UI_Text } from './Nork__UI_Text';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 import {
   Nork__UI_TouchableContainer,
   type PressHandler,
   type TouchableContainerProps,
-} from './Nork__UI_TouchableContainer';
-import { NorkStyles } from './NorkStyles';
-import { Spacing } from './Spacing';
-import { Theme, type ThemeColor } from './Theme';
+} from '#/ui/Nork__UI_TouchableContainer';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+import { Theme, type ThemeColor } from '#/ui/Theme';
 
 const { Headline, Body } = Nork__UI_Text;
 

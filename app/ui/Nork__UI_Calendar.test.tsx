@@ -2,9 +2,8 @@ import { execFileSync } from 'node:child_process';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setDefaultOptions } from 'date-fns';
 import type { ReactElement } from 'react';
-import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { CalendarDay } from '#/core/CalendarDay';
+import { KitProviders } from '#/testing/KitProviders';
 import { type CalendarRange, Nork__UI_Calendar } from '#/ui/Nork__UI_Calendar';
 import { Nork__UI_Calendar_WeekList } from '#/ui/Nork__UI_Calendar_WeekList';
 import { Theme } from '#/ui/Theme';
@@ -17,8 +16,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const draw = (element: ReactElement) =>
-  render(<AppStore.Provider store={AppStoreSetup.store}>{element}</AppStore.Provider>);
+const draw = (element: ReactElement) => render(element, { wrapper: KitProviders });
 
 function press(...labels: string[]) {
   for (const label of labels) {
@@ -108,8 +106,8 @@ test.each(['Pacific/Honolulu', 'America/Santiago', 'Asia/Beirut', 'Pacific/Kirit
     const code = `
       const { setDefaultOptions } = require('date-fns');
       const { CalendarDay } = require('#/core/CalendarDay.ts');
-      const { CalendarSelections } = require('./CalendarSelections.ts');
-      const { ThemePalette } = require('./ThemePalette.ts');
+      const { CalendarSelections } = require('#/ui/CalendarSelections.ts');
+      const { ThemePalette } = require('#/ui/ThemePalette.ts');
       const marked = (range) => Object.keys(CalendarSelections.marks(range, ThemePalette.light));
       const days = ['2024-03-31', '2024-09-08', '2024-12-31'].map((day) => {
         const [start] = CalendarSelections.day(day, []);

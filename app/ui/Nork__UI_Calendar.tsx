@@ -3,11 +3,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { CalendarDay } from '#/core/CalendarDay';
 import { ClockHooks } from '#/core/ClockHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
-import type { CalendarMark, CalendarMarkingType } from './CalendarMarks';
-import { CalendarMonths } from './CalendarMonths';
-import { type CalendarRange, type CalendarSelection, CalendarSelections } from './CalendarSelections';
-import { MonthCalendar, type MonthCalendarProps } from './MonthCalendar';
-import { Theme } from './Theme';
+import type { CalendarMark, CalendarMarkingType } from '#/ui/CalendarMarks';
+import { CalendarMonths } from '#/ui/CalendarMonths';
+import { type CalendarRange, type CalendarSelection, CalendarSelections } from '#/ui/CalendarSelections';
+import { MonthCalendar, type MonthCalendarProps } from '#/ui/MonthCalendar';
+import { Theme } from '#/ui/Theme';
 
 type Marks = Readonly<Record<CalendarDay, CalendarMark>>;
 
@@ -128,7 +128,7 @@ function CalendarDateSelect({ date, onDateChange, ...limits }: DateSelectProps) 
   );
 }
 
-export type { CalendarRange } from './CalendarSelections';
+export type { CalendarRange } from '#/ui/CalendarSelections';
 
 export const Nork__UI_Calendar = {
   Calendar,

@@ -5,15 +5,15 @@ import { ClockHooks } from '#/core/ClockHooks';
 import { DateFormat } from '#/core/DateFormat';
 import { type Week, WeekMonth } from '#/core/WeekMonth';
 import { t } from '#/i18n/I18n';
-import { GridLayout } from './GridLayout';
-import { Nork__UI_Button } from './Nork__UI_Button';
-import { Nork__UI_Calendar_Indicator } from './Nork__UI_Calendar_Indicator';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { Spacing } from './Spacing';
-import { Theme, type ThemeColor } from './Theme';
+import { GridLayout } from '#/ui/GridLayout';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_Calendar_Indicator } from '#/ui/Nork__UI_Calendar_Indicator';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+import { Theme, type ThemeColor } from '#/ui/Theme';
 
-export type WeekIndicator = { date: Date; color: ThemeColor };
+type WeekIndicator = { date: Date; color: ThemeColor };
 
 type CellProps = {
   showIndicator: boolean;

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Spacing } from './Spacing';
-import { Theme } from './Theme';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
 
 type Props = { checked: boolean; style?: StyleProp<ViewStyle>; size?: number };
 

@@ -1,17 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { KitProviders } from '#/testing/KitProviders';
 import { Nork__UI } from '#/ui/Nork__UI';
 import type { Nork__UI_Comment } from '#/ui/Nork__UI_Comment';
 import { Theme } from '#/ui/Theme';
 
 type Comment = Parameters<typeof Nork__UI_Comment>[0]['comment'];
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 24, left: 0, right: 0, bottom: 0 },
-};
 const person: Comment['author'] = {
   __typename: 'User',
   id: 'a',
@@ -25,20 +19,17 @@ const person: Comment['author'] = {
 
 const show = (comment: Partial<Comment>) =>
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <AppStore.Provider store={AppStoreSetup.store}>
-        <Nork__UI.CommentComponent
-          comment={{
-            author: person,
-            content: 'x',
-            createdAt: new Date(2024, 2, 13, 17, 5),
-            systemGenerated: false,
-            data: null,
-            ...comment,
-          }}
-        />
-      </AppStore.Provider>
-    </SafeAreaProvider>,
+    <Nork__UI.CommentComponent
+      comment={{
+        author: person,
+        content: 'x',
+        createdAt: new Date(2024, 2, 13, 17, 5),
+        systemGenerated: false,
+        data: null,
+        ...comment,
+      }}
+    />,
+    { wrapper: KitProviders },
   );
 
 function press(label: string) {

@@ -2,10 +2,10 @@ import { getSvgPath } from 'figma-squircle';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { Theme } from './Theme';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Theme } from '#/ui/Theme';
 
 const { UserGroupsIcon, BubblesIcon, BubblePrivateIcon } = Nork__UI_Icon;
 

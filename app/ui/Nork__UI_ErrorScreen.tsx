@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/i18n/I18n';
-import { GridMetrics } from './GridMetrics';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { Spacing } from './Spacing';
-import { useIsOnline } from './useIsOnline';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+import { useIsOnline } from '#/ui/useIsOnline';
 
 type Props = {
   message: string;

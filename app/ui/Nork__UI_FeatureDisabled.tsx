@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { t } from '#/i18n/I18n';
-import { GridLayout } from './GridLayout';
-import { Illustrations } from './Illustrations';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { Spacing } from './Spacing';
-import { Theme } from './Theme';
+import { GridLayout } from '#/ui/GridLayout';
+import { Illustrations } from '#/ui/Illustrations';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
 
 /** In place of a feature that the workspace has switched off. */
 export function Nork__UI_FeatureDisabled() {

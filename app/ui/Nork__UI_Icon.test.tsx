@@ -3,13 +3,13 @@ import type { ReactElement } from 'react';
 import { processColor } from 'react-native';
 import { AppAction } from '#/core/AppAction';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { KitProviders } from '#/testing/KitProviders';
 import { Illustrations } from '#/ui/Illustrations';
 import { plainDrawings, themedDrawings } from '#/ui/icons/drawings';
 import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
 
-const { AppStore, store } = AppStoreSetup;
-const draw = (element: ReactElement) =>
-  render(<AppStore.Provider store={store}>{element}</AppStore.Provider>);
+const { store } = AppStoreSetup;
+const draw = (element: ReactElement) => render(element, { wrapper: KitProviders });
 const setScheme = (scheme: 'light' | 'dark') =>
   act(() => store.dispatch(AppAction.Session.SetColorScheme(scheme)));
 

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
-import { ColorTools } from './ColorTools';
-import { MersenneTwister } from './MersenneTwister';
+import { ColorTools } from '#/ui/ColorTools';
+import { MersenneTwister } from '#/ui/MersenneTwister';
 
 /** Colours are picked by position. */
 const seedColors = [

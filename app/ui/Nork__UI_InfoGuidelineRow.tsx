@@ -6,16 +6,16 @@ import { AppStore } from '#/core/AppStore';
 import { WebDashboard } from '#/core/WebDashboard';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import { buildSettings } from '#/platform/buildSettings';
-import { ColorTools } from './ColorTools';
-import { GridLayout } from './GridLayout';
-import { InAppBrowserBinding } from './InAppBrowserBinding';
-import { Nork__UI_Button } from './Nork__UI_Button';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
-import { NorkStyles } from './NorkStyles';
-import { Spacing } from './Spacing';
-import { Theme, type ThemePalette } from './Theme';
+import { ColorTools } from '#/ui/ColorTools';
+import { GridLayout } from '#/ui/GridLayout';
+import { InAppBrowserBinding } from '#/ui/InAppBrowserBinding';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+import { Theme, type ThemePalette } from '#/ui/Theme';
 
 const { Caption1 } = Nork__UI_Text;
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '#/i18n/I18n';
-import { GridMetrics } from './GridMetrics';
-import { ModalLayer } from './ModalLayer';
-import { Nork__UI_Button } from './Nork__UI_Button';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { reach } from './reach';
-import { Spacing } from './Spacing';
-import { Theme, type ThemePalette } from './Theme';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { ModalLayer } from '#/ui/ModalLayer';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { reach } from '#/ui/reach';
+import { Spacing } from '#/ui/Spacing';
+import { Theme, type ThemePalette } from '#/ui/Theme';
 
 const pill = {
   width: '100%',

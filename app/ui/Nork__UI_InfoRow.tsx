@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GridLayout } from './GridLayout';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Spacing } from './Spacing';
+import { GridLayout } from '#/ui/GridLayout';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Spacing } from '#/ui/Spacing';
 
 type Props = {
   label: string;

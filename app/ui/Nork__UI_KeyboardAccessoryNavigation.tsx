@@ -3,11 +3,11 @@ import { KeyboardController } from 'react-native-keyboard-controller';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { t } from '#/i18n/I18n';
 import { keyboard } from '#/platform/keyboard';
-import { Nork__UI_Button } from './Nork__UI_Button';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { NorkStyles } from './NorkStyles';
-import { Spacing } from './Spacing';
-import { Theme } from './Theme';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
 
 export type KeyboardAccessoryProps = {
   style?: StyleProp<ViewStyle>;

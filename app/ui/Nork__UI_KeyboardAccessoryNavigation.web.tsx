@@ -1,4 +1,4 @@
-import type { KeyboardAccessoryProps } from './Nork__UI_KeyboardAccessoryNavigation';
+import type { KeyboardAccessoryProps } from '#/ui/Nork__UI_KeyboardAccessoryNavigation';
 
 /** A browser has no keyboard on the screen that a bar could stand on. */
 export function Nork__UI_KeyboardAccessoryNavigation(_: KeyboardAccessoryProps) {

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { type PlainTextKey, t } from '#/i18n/I18n';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Spacing } from './Spacing';
-import { Theme, type ThemePalette } from './Theme';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Spacing } from '#/ui/Spacing';
+import { Theme, type ThemePalette } from '#/ui/Theme';
 
 type Looks = {
   containerStyle?: StyleProp<ViewStyle>;

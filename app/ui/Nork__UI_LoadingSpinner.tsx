@@ -1,5 +1,5 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Theme } from './Theme';
+import { Theme } from '#/ui/Theme';
 
 type Props = {
   size?: 'small' | 'large';

@@ -1,10 +1,10 @@
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MapCircle } from './MapCircle';
-import type { Coordinate, Region } from './MapTypes';
-import { MapView } from './MapView';
+import { MapCircle } from '#/ui/MapCircle';
+import type { Coordinate, Region } from '#/ui/MapTypes';
+import { MapView } from '#/ui/MapView';
 
-export type MapPlace = {
+type MapPlace = {
   coordinate: Coordinate;
   title?: string;
   /** A colour value. */

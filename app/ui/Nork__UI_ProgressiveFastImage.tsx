@@ -2,7 +2,7 @@ import { Image, type ImageContentFit } from 'expo-image';
 import { memo, useState } from 'react';
 import { buildSettings } from '#/platform/buildSettings';
 import { useShownUrl } from '#/platform/useShownUrl';
-import { ImageBox, type ProgressiveImageProps } from './ImageBox';
+import { ImageBox, type ProgressiveImageProps } from '#/ui/ImageBox';
 
 const storageDomain = buildSettings.STORAGE_DOMAIN || 'files.norvik.example';
 

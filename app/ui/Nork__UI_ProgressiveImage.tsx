@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image } from 'react-native';
 import { useShownUrl } from '#/platform/useShownUrl';
-import { ImageBox, type ProgressiveImageProps } from './ImageBox';
+import { ImageBox, type ProgressiveImageProps } from '#/ui/ImageBox';
 
 /** A remote image on the platform's own image view, drawn anew with everything around it. */
 export function Nork__UI_ProgressiveImage({

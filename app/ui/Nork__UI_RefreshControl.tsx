@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { PullToRefresh } from './PullToRefresh';
-import { Theme, type ThemePalette } from './Theme';
+import { PullToRefresh } from '#/ui/PullToRefresh';
+import { Theme, type ThemePalette } from '#/ui/Theme';
 
 type Props = {
   onRefresh: () => void;

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { DateFormat } from '#/core/DateFormat';
 import { TimeFormatHooks } from '#/core/TimeFormatHooks';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Popover } from './Popover';
-import { Spacing } from './Spacing';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Popover } from '#/ui/Popover';
+import { Spacing } from '#/ui/Spacing';
 
 const { Footnote } = Nork__UI_Text;
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { GridLayout } from './GridLayout';
-import { GridMetrics } from './GridMetrics';
-import { Nork__UI_SeparatorLine } from './Nork__UI_SeparatorLine';
-import { NorkStyles } from './NorkStyles';
+import { GridLayout } from '#/ui/GridLayout';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
+import { NorkStyles } from '#/ui/NorkStyles';
 
 type Props = {
   renderLeftIcon: () => ReactNode;

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GridMetrics } from './GridMetrics';
-import { Theme, type ThemePalette } from './Theme';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Theme, type ThemePalette } from '#/ui/Theme';
 
 const defaultLeftMargin = GridMetrics.marginSize;
 

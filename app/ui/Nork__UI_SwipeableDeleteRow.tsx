@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { t } from '#/i18n/I18n';
 import { alert } from '#/platform/alert';
-import { GridMetrics } from './GridMetrics';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_LoadingSpinner } from './Nork__UI_LoadingSpinner';
-import { Nork__UI_SwipeableRow, type RenderBody, type SwipeableRowHandle } from './Nork__UI_SwipeableRow';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { Theme, type ThemePalette } from './Theme';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
+import { Nork__UI_SwipeableRow, type RenderBody, type SwipeableRowHandle } from '#/ui/Nork__UI_SwipeableRow';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Theme, type ThemePalette } from '#/ui/Theme';
 
 const Styles = {
   rightActions: (palette: ThemePalette) => ({ backgroundColor: palette.red, width: '100%' }) as const,

@@ -18,23 +18,22 @@ import Animated, {
   type SharedValue,
   useAnimatedReaction,
   useAnimatedStyle,
-  useSharedValue,
-  withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { t } from '#/i18n/I18n';
 import { back } from '#/platform/back';
-import { ignoreClickAfterDrag } from './clickAfterDrag';
-import { GridMetrics } from './GridMetrics';
-import { Nork__UI_Button } from './Nork__UI_Button';
-import { NorkStyles } from './NorkStyles';
-import { reach } from './reach';
-import { Spacing } from './Spacing';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { ignoreClickAfterDrag } from '#/ui/ignoreClickAfterDrag';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { reach } from '#/ui/reach';
+import { Spacing } from '#/ui/Spacing';
+import { useTransition } from '#/ui/useTransition';
 
 export type SwipeableRowHandle = Pick<SwipeableMethods, 'close' | 'openRight'>;
 export type RenderBody = (style: StyleProp<AnimatedStyle<ViewStyle>>) => ReactElement | null;
 /** Gets how far the panel is open, from 0 to 1, and how far the row has moved. */
-export type RenderActions = (progress: SharedValue<number>, offset: SharedValue<number>) => ReactNode;
+type RenderActions = (progress: SharedValue<number>, offset: SharedValue<number>) => ReactNode;
 
 type ActionsContainerProps = {
   renderAction: RenderActions;
@@ -150,10 +149,7 @@ function RowWithActions({
   const [keyboardState, setKeyboardState] = useState<'unused' | 'open' | 'closed'>('unused');
   const isOpenedByKey = keyboardState === 'open';
 
-  const collapsed = useSharedValue(dismissed ? 1 : 0);
-  useEffect(() => {
-    collapsed.value = withTiming(dismissed ? 1 : 0);
-  }, [dismissed, collapsed]);
+  const collapsed = useTransition(dismissed ?? false);
   const bodyStyle = useAnimatedStyle(() => ({ height: interpolate(collapsed.value, [0, 1], [height, 0]) }));
 
   useEffect(() => {

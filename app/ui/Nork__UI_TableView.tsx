@@ -1,23 +1,22 @@
 import { Children, type ReactElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
-import { GridLayout } from './GridLayout';
-import { GridMetrics } from './GridMetrics';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_SeparatorLine } from './Nork__UI_SeparatorLine';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Nork__UI_TouchableContainer, type PressHandler } from './Nork__UI_TouchableContainer';
-import { NorkStyles } from './NorkStyles';
-import { Spacing } from './Spacing';
-import { Theme, type ThemeColor } from './Theme';
+import { GridLayout } from '#/ui/GridLayout';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TouchableContainer, type PressHandler } from '#/ui/Nork__UI_TouchableContainer';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+import { Theme, type ThemeColor } from '#/ui/Theme';
 
 const { Headline, Body, Caption1, Footnote } = Nork__UI_Text;
 
 type RowSize = 'S' | 'M' | 'L' | 'XL';
 
 /** What a row shows beside its title. */
-export type RowContent =
-  'labelOnly' | { labelValue: string } | { subTitle: string } | { custom: ReactElement };
+type RowContent = 'labelOnly' | { labelValue: string } | { subTitle: string } | { custom: ReactElement };
 
 const heights: Record<RowSize, number> = { S: 48, M: 64, L: 72, XL: 92 };
 

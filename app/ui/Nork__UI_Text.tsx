@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { pressableText } from './pressableText';
-import { Theme, type ThemeColor } from './Theme';
-import { TypeRamp } from './TypeRamp';
+import { pressableText } from '#/ui/pressableText';
+import { Theme, type ThemeColor } from '#/ui/Theme';
+import { TypeRamp } from '#/ui/TypeRamp';
 
 const flatten = (...styles: TextStyle[]) => StyleSheet.flatten<TextStyle>(styles);
 const title2Bold = flatten(TypeRamp.title2, TypeRamp.bold);

@@ -11,16 +11,16 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { t } from '#/i18n/I18n';
-import { ColorTools } from './ColorTools';
-import { GridMetrics } from './GridMetrics';
-import { ModalLayer } from './ModalLayer';
-import { Nork__UI_SeparatorLine } from './Nork__UI_SeparatorLine';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
-import { NorkStyles } from './NorkStyles';
-import { reach } from './reach';
-import { Spacing } from './Spacing';
-import { Theme, type ThemePalette } from './Theme';
+import { ColorTools } from '#/ui/ColorTools';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { ModalLayer } from '#/ui/ModalLayer';
+import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { reach } from '#/ui/reach';
+import { Spacing } from '#/ui/Spacing';
+import { Theme, type ThemePalette } from '#/ui/Theme';
 
 const menuWidth = 280;
 const cornerRadius = 13;
@@ -36,7 +36,7 @@ export type TopMenuItem = {
 };
 
 /** "Separator" is a hairline, "SeparatorBig" a band. */
-export type TopMenuEntry = TopMenuItem | 'Separator' | 'SeparatorBig';
+type TopMenuEntry = TopMenuItem | 'Separator' | 'SeparatorBig';
 
 type ItemOrNone = TopMenuItem | undefined | false;
 

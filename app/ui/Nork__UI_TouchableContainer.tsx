@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { AccessibilityProps, GestureResponderEvent, Insets, StyleProp, ViewStyle } from 'react-native';
-import { PressArea } from './PressArea';
-import { Theme, type ThemeColor } from './Theme';
+import { PressArea } from '#/ui/PressArea';
+import { Theme, type ThemeColor } from '#/ui/Theme';
 
 export type PressHandler = (event: GestureResponderEvent) => void;
 

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '#/i18n/I18n';
-import { GridLayout } from './GridLayout';
-import { GridMetrics } from './GridMetrics';
-import { Nork__UI_AvatarCircle } from './Nork__UI_AvatarCircle';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Nork__UI_TouchableContainer, type PressHandler } from './Nork__UI_TouchableContainer';
-import { NorkStyles } from './NorkStyles';
-import { Spacing } from './Spacing';
-import { Theme } from './Theme';
+import { GridLayout } from '#/ui/GridLayout';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_AvatarCircle } from '#/ui/Nork__UI_AvatarCircle';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TouchableContainer, type PressHandler } from '#/ui/Nork__UI_TouchableContainer';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
 
 const avatarSize = 40;
 const avatarMarginRight = Spacing.s3;

@@ -1,7 +1,7 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Nork__UI_AvatarCircle } from './Nork__UI_AvatarCircle';
-import { Spacing } from './Spacing';
-import { Theme } from './Theme';
+import { Nork__UI_AvatarCircle } from '#/ui/Nork__UI_AvatarCircle';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
 
 type Props = {
   users: readonly { id: string; name: string; avatarUrl?: string | null }[];

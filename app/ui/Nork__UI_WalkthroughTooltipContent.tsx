@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/i18n/I18n';
-import { ColorTools } from './ColorTools';
-import { Nork__UI_Button } from './Nork__UI_Button';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { Spacing } from './Spacing';
-import { Theme } from './Theme';
+import { ColorTools } from '#/ui/ColorTools';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
 
 type Props = {
   title: string;

@@ -8,28 +8,15 @@ import {
 } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 import { Modal } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
-import { Nork__PhotosViewer } from './Nork__PhotosViewer';
-import { Nork__UI_BottomSheet } from './Nork__UI_BottomSheet';
-import { Nork__UI_InfoModal } from './Nork__UI_InfoModal';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Nork__UI_TopMenu } from './Nork__UI_TopMenu';
-import { type TabNavigationState, TabViewBinding } from './TabViewBinding';
+import { KitProviders } from '#/testing/KitProviders';
+import { Nork__PhotosViewer } from '#/ui/Nork__PhotosViewer';
+import { Nork__UI_BottomSheet } from '#/ui/Nork__UI_BottomSheet';
+import { Nork__UI_InfoModal } from '#/ui/Nork__UI_InfoModal';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TopMenu } from '#/ui/Nork__UI_TopMenu';
+import { type TabNavigationState, TabViewBinding } from '#/ui/TabViewBinding';
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 24, left: 0, right: 0, bottom: 0 },
-};
-const show = (element: ReactElement) =>
-  render(element, {
-    wrapper: ({ children }) => (
-      <SafeAreaProvider initialMetrics={metrics}>
-        <AppStore.Provider store={AppStoreSetup.store}>{children}</AppStore.Provider>
-      </SafeAreaProvider>
-    ),
-  });
+const show = (element: ReactElement) => render(element, { wrapper: KitProviders });
 const pressBack = () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose?.());
 
 test('a menu closes before its item acts, unless the item closes it', async () => {

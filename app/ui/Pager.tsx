@@ -1,15 +1,14 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { ignoreClickAfterDrag } from './clickAfterDrag';
-import { GridMetrics } from './GridMetrics';
-import { NorkStyles } from './NorkStyles';
-import { pageAfterDrag } from './pageAfterDrag';
-import { reach } from './reach';
-
-const motion = { duration: 250, easing: Easing.out(Easing.cubic) };
+import { GridMetrics } from '#/ui/GridMetrics';
+import { ignoreClickAfterDrag } from '#/ui/ignoreClickAfterDrag';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { pageAfterDrag } from '#/ui/pageAfterDrag';
+import { reach } from '#/ui/reach';
+import { slideMotion } from '#/ui/slideMotion';
 
 type Props = {
   /** Of each page. */
@@ -39,7 +38,7 @@ export function Pager({ keys, index, onIndexChange, renderPage, isLazy = false, 
     const before = heading.current;
     heading.current = { index, width };
     if (before.width !== width) offset.value = -index * width;
-    else if (before.index !== index) offset.value = withTiming(-index * width, motion);
+    else if (before.index !== index) offset.value = withTiming(-index * width, slideMotion);
   }, [index, width, swipes, offset]);
 
   const isShown = (page: number) => !isLazy || page === index || built.includes(keys[page]!);
@@ -74,7 +73,7 @@ export function Pager({ keys, index, onIndexChange, renderPage, isLazy = false, 
     })
     .onEnd(({ velocityX }) => {
       const page = pageAfterDrag(index, -offset.value / width, velocityX, width);
-      offset.value = withTiming(-page * width, motion);
+      offset.value = withTiming(-page * width, slideMotion);
       scheduleOnRN(settle, page);
     });
 

@@ -7,11 +7,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Bubble } from './Bubble';
-import { ModalLayer } from './ModalLayer';
-import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
-import { Spacing } from './Spacing';
-import { Theme } from './Theme';
+import { Bubble } from '#/ui/Bubble';
+import { ModalLayer } from '#/ui/ModalLayer';
+import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
 
 type Props = {
   /** What is pressed. */

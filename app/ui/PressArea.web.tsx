@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
-import type { PressAreaProps } from './PressArea';
+import type { PressAreaProps } from '#/ui/PressArea';
 
 /** The phone's ripple, drawn over the content. Mouse, finger and keyboard press alike. */
 export function PressArea({

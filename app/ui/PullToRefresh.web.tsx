@@ -9,9 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { t } from '#/i18n/I18n';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
-import { splitStyle } from './splitStyle';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
+import { splitStyle } from '#/ui/splitStyle';
+import { swallowClick } from '#/ui/swallowClick.web';
 
 type ScrollViewElement = ReactElement<{ style?: StyleProp<ViewStyle> }>;
 
@@ -123,9 +124,7 @@ function followPulls(area: HTMLElement, { canStart, onMove, onEnd }: PullHandler
     start = undefined;
     if (!pulling) return;
     pulling = false;
-    // The browser sends a click after the drag, which must not press the row under the pointer.
-    window.addEventListener('click', swallow, { capture: true, once: true });
-    setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
+    swallowClick();
     onEnd();
   }
 
@@ -162,11 +161,6 @@ function isAtTop(target: HTMLElement | null, area: HTMLElement): boolean {
       return false;
   }
   return true;
-}
-
-function swallow(event: Event) {
-  event.stopPropagation();
-  event.preventDefault();
 }
 
 const styles = StyleSheet.create({

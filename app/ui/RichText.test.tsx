@@ -1,8 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { inAppBrowser } from '#/platform/inAppBrowser';
+import { KitProviders } from '#/testing/KitProviders';
 import { RichTextDocument } from '#/ui/RichTextDocument';
 import { RichTextLinkMark } from '#/ui/RichTextLinkMark';
 import { RichTextRenderer } from '#/ui/RichTextRenderer';
@@ -13,11 +12,7 @@ const doc = (...content: unknown[]) => ({ type: 'doc', content });
 const link = (href: string) => [{ type: 'link', attrs: { href } }];
 
 const show = (blocks: unknown) =>
-  render(
-    <AppStore.Provider store={AppStoreSetup.store}>
-      <RichTextRenderer.HtmlRender blocks={blocks} contentWidth={300} />
-    </AppStore.Provider>,
-  );
+  render(<RichTextRenderer.HtmlRender blocks={blocks} contentWidth={300} />, { wrapper: KitProviders });
 
 test.each([
   ['https://example.com', true],

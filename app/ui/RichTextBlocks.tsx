@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_SeparatorLine } from './Nork__UI_SeparatorLine';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { type RichTextBlock, type RichTextBlockType, RichTextDocument } from './RichTextDocument';
-import { RichTextFrame } from './RichTextFrame';
-import { RichTextImage } from './RichTextImage';
-import { RichTextLine } from './RichTextLine';
-import { Spacing } from './Spacing';
-import { Theme } from './Theme';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { type RichTextBlock, type RichTextBlockType, RichTextDocument } from '#/ui/RichTextDocument';
+import { RichTextFrame } from '#/ui/RichTextFrame';
+import { RichTextImage } from '#/ui/RichTextImage';
+import { RichTextLine } from '#/ui/RichTextLine';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
 
 const { Body } = Nork__UI_Text;
 const { bigTitle, title1, title2, title3, headline, subhead, body } = Nork__UI_Text.Internal.Styles;

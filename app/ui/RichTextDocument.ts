@@ -1,4 +1,4 @@
-import { RichTextLinkMark } from './RichTextLinkMark';
+import { RichTextLinkMark } from '#/ui/RichTextLinkMark';
 
 const textBlocks = ['paragraph', 'heading', 'codeBlock'] as const;
 const containers = ['blockquote', 'bulletList', 'orderedList', 'listItem', 'taskList', 'taskItem'] as const;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { Nork__UI_LoadingSpinner } from './Nork__UI_LoadingSpinner';
-import { NorkStyles } from './NorkStyles';
-import { RichTextLinkMark } from './RichTextLinkMark';
+import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { RichTextLinkMark } from '#/ui/RichTextLinkMark';
 
 export type RichTextFrameProps = { address: string; width: number; height: number };
 

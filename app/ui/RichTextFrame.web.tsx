@@ -1,4 +1,4 @@
-import type { RichTextFrameProps } from './RichTextFrame';
+import type { RichTextFrameProps } from '#/ui/RichTextFrame';
 
 /** A page of our own address would get at the person's session, were it given its origin. */
 const permissionsOf = (address: string) =>

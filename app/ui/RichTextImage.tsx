@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ImageBox } from './ImageBox';
+import { ImageBox } from '#/ui/ImageBox';
 
 type Size = { width: number; height: number };
 

@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
-import { InAppBrowserBinding } from './InAppBrowserBinding';
-import { LinkText } from './LinkText';
-import { Nork__UI_Text, type NorkTextProps } from './Nork__UI_Text';
-import { RichTextColourClasses } from './RichTextColourClasses';
-import type { RichTextMark, RichTextRun } from './RichTextDocument';
-import { RichTextLinkMark } from './RichTextLinkMark';
-import { Theme, type ThemePalette } from './Theme';
+import { InAppBrowserBinding } from '#/ui/InAppBrowserBinding';
+import { LinkText } from '#/ui/LinkText';
+import { Nork__UI_Text, type NorkTextProps } from '#/ui/Nork__UI_Text';
+import { RichTextColourClasses } from '#/ui/RichTextColourClasses';
+import type { RichTextMark, RichTextRun } from '#/ui/RichTextDocument';
+import { RichTextLinkMark } from '#/ui/RichTextLinkMark';
+import { Theme, type ThemePalette } from '#/ui/Theme';
 
 const monospace: TextStyle = { fontFamily: SharedUtils.PlatformEx.isIOS ? 'Menlo' : 'monospace' };
 

@@ -1,8 +1,8 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { RichTextBlocks } from './RichTextBlocks';
-import { RichTextDocument } from './RichTextDocument';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { RichTextBlocks } from '#/ui/RichTextBlocks';
+import { RichTextDocument } from '#/ui/RichTextDocument';
 
 const { toJSON, read, trim, toText, excerpt } = RichTextDocument;
 

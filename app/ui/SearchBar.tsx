@@ -8,11 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { t } from '#/i18n/I18n';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
-import { NorkStyles } from './NorkStyles';
-import { Spacing } from './Spacing';
-import { Theme } from './Theme';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
 
 const Styles = StyleSheet.create({
   container: {

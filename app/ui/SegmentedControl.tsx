@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { GridMetrics } from './GridMetrics';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { Nork__UI_TouchableContainer } from './Nork__UI_TouchableContainer';
-import { NorkStyles } from './NorkStyles';
-import { Spacing } from './Spacing';
-import { Theme } from './Theme';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
 
 const { marginSize, currentScreenWidth } = GridMetrics;
 

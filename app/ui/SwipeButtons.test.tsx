@@ -1,10 +1,9 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { Gesture, GestureHandlerRootView, type PanGesture, State } from 'react-native-gesture-handler';
-import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { Gesture, type PanGesture, State } from 'react-native-gesture-handler';
 import { haptics } from '#/platform/haptics';
-import { SwipeButtons } from './SwipeButtons';
+import { KitProviders } from '#/testing/KitProviders';
+import { SwipeButtons } from '#/ui/SwipeButtons';
 
 const { SwipeButton, RevertedSwipeButton } = SwipeButtons;
 
@@ -28,14 +27,7 @@ async function drag(...distances: number[]) {
   await release();
 }
 
-const show = (element: React.ReactElement) =>
-  render(element, {
-    wrapper: ({ children }) => (
-      <AppStore.Provider store={AppStoreSetup.store}>
-        <GestureHandlerRootView>{children}</GestureHandlerRootView>
-      </AppStore.Provider>
-    ),
-  });
+const show = (element: React.ReactElement) => render(element, { wrapper: KitProviders });
 const expectCompleted = (checked: boolean) =>
   waitFor(() => expect(screen.getByRole('switch', { name: 'Go', checked })).toBeOnTheScreen());
 

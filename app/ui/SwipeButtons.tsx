@@ -11,12 +11,12 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { haptics } from '#/platform/haptics';
-import { ColorTools } from './ColorTools';
-import { Nork__UI_Icon } from './Nork__UI_Icon';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { switchByKeys } from './switchByKeys';
-import { Theme } from './Theme';
+import { ColorTools } from '#/ui/ColorTools';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { switchByKeys } from '#/ui/switchByKeys';
+import { Theme } from '#/ui/Theme';
 
 const BUTTON_WIDTH = 268;
 const SWIPEABLE_DIMENSIONS = 48;

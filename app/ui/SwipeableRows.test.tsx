@@ -1,19 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { getAnimatedStyle } from 'react-native-reanimated';
-import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
-import { Nork__UI_SwipeableDeleteRow } from './Nork__UI_SwipeableDeleteRow';
-import { Nork__UI_SwipeableRow, type RenderBody } from './Nork__UI_SwipeableRow';
-import { Nork__UI_Text } from './Nork__UI_Text';
+import { KitProviders } from '#/testing/KitProviders';
+import { Nork__UI_SwipeableDeleteRow } from '#/ui/Nork__UI_SwipeableDeleteRow';
+import { Nork__UI_SwipeableRow, type RenderBody } from '#/ui/Nork__UI_SwipeableRow';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 
-const show = (element: React.ReactElement) =>
-  render(
-    <AppStore.Provider store={AppStoreSetup.store}>
-      <GestureHandlerRootView>{element}</GestureHandlerRootView>
-    </AppStore.Provider>,
-  );
+const show = (element: React.ReactElement) => render(element, { wrapper: KitProviders });
 
 const renderBody: RenderBody = (style) => (
   <Animated.View testID="body" style={style}>

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { NorkStyles } from './NorkStyles';
-import { Pager } from './Pager';
-import { SegmentedControl } from './SegmentedControl';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Pager } from '#/ui/Pager';
+import { SegmentedControl } from '#/ui/SegmentedControl';
 
-export type TabRoute = { key: string; title: string };
+type TabRoute = { key: string; title: string };
 export type TabNavigationState = { index: number; routes: readonly TabRoute[] };
 
 type Props = {

@@ -1,16 +1,12 @@
 import { renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 import * as ReactNative from 'react-native';
 import { AppAction } from '#/core/AppAction';
-import { AppStore } from '#/core/AppStore';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { KitProviders } from '#/testing/KitProviders';
 import { ColorCodes } from '#/ui/ColorCodes';
 import { Theme, type ThemeColor } from '#/ui/Theme';
 
-const wrapper = ({ children }: PropsWithChildren) => (
-  <AppStore.Provider store={AppStoreSetup.store}>{children}</AppStore.Provider>
-);
-const use = <Value,>(hook: () => Value) => renderHook(hook, { wrapper }).result.current;
+const use = <Value,>(hook: () => Value) => renderHook(hook, { wrapper: KitProviders }).result.current;
 
 test.each([
   ['system', 'dark', 'dark'],

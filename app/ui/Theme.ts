@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { Appearance, useColorScheme } from 'react-native';
 import { AppStore } from '#/core/AppStore';
-import { AppearanceBinding } from './AppearanceBinding';
-import { type ThemeColor, ThemePalette } from './ThemePalette';
+import { AppearanceBinding } from '#/ui/AppearanceBinding';
+import { type ThemeColor, ThemePalette } from '#/ui/ThemePalette';
 
-export type { ThemeColor, ThemePalette } from './ThemePalette';
-export type StatusBarStyle = 'light-content' | 'dark-content';
+export type { ThemeColor, ThemePalette } from '#/ui/ThemePalette';
+
+type StatusBarStyle = 'light-content' | 'dark-content';
 
 type EffectiveScheme = 'light' | 'dark';
 

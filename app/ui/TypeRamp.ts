@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { systemFont } from './systemFont';
+import { systemFont } from '#/ui/systemFont';
 
 const step = (fontSize: number, lineHeight: number): TextStyle => ({
   ...systemFont,

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { Bubble, type BubbleSide } from './Bubble';
-import { GridMetrics } from './GridMetrics';
-import { ModalLayer } from './ModalLayer';
-import { Spacing } from './Spacing';
-import { Theme } from './Theme';
+import { Bubble, type BubbleSide } from '#/ui/Bubble';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { ModalLayer } from '#/ui/ModalLayer';
+import { Spacing } from '#/ui/Spacing';
+import { Theme } from '#/ui/Theme';
 
 const gap = 4;
 const round = 8;

@@ -5,10 +5,10 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useShownUrl } from '#/platform/useShownUrl';
-import { Nork__UI_LoadingSpinner } from './Nork__UI_LoadingSpinner';
-import { Nork__UI_Text } from './Nork__UI_Text';
-import { NorkStyles } from './NorkStyles';
-import { Theme } from './Theme';
+import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Theme } from '#/ui/Theme';
 
 const maxScale = 5;
 const doubleTapScale = 2.5;

@@ -1,4 +1,4 @@
-import { pageAfterDrag } from './pageAfterDrag';
+import { pageAfterDrag } from '#/ui/pageAfterDrag';
 
 test.each([
   ['slowly, a little', 2.3, 0, 2],

@@ -1,16 +1,9 @@
-import type { Reach, ReachProps } from './reach';
+import type { Reach, ReachProps } from '#/ui/reach';
 
 const withElement = (use: (element: HTMLElement) => void): ReachProps => ({
   ref: (view) => {
     if (view) use(view as unknown as HTMLElement);
   },
-});
-
-const inSight = withElement((element) => {
-  element.inert = false;
-});
-const outOfSight = withElement((element) => {
-  element.inert = true;
 });
 
 /** Screen readers call a dialog by its heading. */
@@ -20,7 +13,7 @@ function nameDialogAround(element: HTMLElement) {
 }
 
 export const reach: Reach = {
-  only: (isInSight) => (isInSight ? inSight : outOfSight),
+  only: (isInSight) => ({ inert: !isInSight }) as ReachProps,
   onOpening: {
     tabIndex: -1,
     ...withElement((element) => {

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import type { ViewProps } from 'react-native';
-import type { StepByKeys } from './stepByKeys';
+import type { StepByKeys } from '#/ui/stepByKeys';
 
 const directions: Record<string, 1 | -1> = { ArrowRight: 1, ArrowLeft: -1 };
 

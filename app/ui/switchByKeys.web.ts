@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import type { ViewProps } from 'react-native';
-import type { SwitchByKeys } from './switchByKeys';
+import type { SwitchByKeys } from '#/ui/switchByKeys';
 
 export function switchByKeys({ label, isOn, isDisabled, toggle }: SwitchByKeys): ViewProps {
   const keys = {

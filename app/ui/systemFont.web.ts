@@ -2,7 +2,7 @@ import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular';
 import { Roboto_600SemiBold } from '@expo-google-fonts/roboto/600SemiBold';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { Asset } from 'expo-asset';
-import type { systemFont as phoneFont } from './systemFont';
+import type { systemFont as phoneFont } from '#/ui/systemFont';
 
 const faces = { 400: Roboto_400Regular, 600: Roboto_600SemiBold, 700: Roboto_700Bold };
 

@@ -5,6 +5,7 @@ import { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { person } from '#server/sample/people';
 import { createServer } from '#server/start';
+import type { Row } from '../bench';
 
 type Shifts = { shifts: { edges: { node: FullShift }[] } };
 
@@ -66,7 +67,7 @@ function runOnce(text: string): { times: Steps; savedLength: number } {
 
 const megabytes = (length: number) => `${(length / 1e6).toFixed(1)} MB`;
 
-export async function run(): Promise<{ name: string; value: string }[]> {
+export async function run(): Promise<Row[]> {
   const text = await makeAnswer();
   const runs = Array.from({ length: 5 }, () => runOnce(text));
   const middle = (name: string) => runs.map(({ times }) => times[name] ?? 0).sort((a, b) => a - b)[2] ?? 0;

@@ -1,4 +1,5 @@
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
+import type { Row } from '../bench';
 
 const at = (day: number, hour: number) => new Date(Date.UTC(2024, 0, day, hour)).toISOString();
 const user = (id: number) => ({
@@ -111,7 +112,7 @@ function measure<Input>(prepare: () => Input, act: (input: Input) => void): numb
 const read = (data: object) => GraphQLRecords.read(data as Wire<object>);
 
 /** How long it takes to read 2,000 full shifts that are in hand as JSON. */
-export async function run(): Promise<{ name: string; value: string }[]> {
+export async function run(): Promise<Row[]> {
   const text = JSON.stringify({ shifts: Array.from({ length: 2000 }, (_, index) => makeShift(index)) });
   const parseJson = () => JSON.parse(text) as { shifts: object[] };
 

@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { startServer } from '#server/start';
+import type { Row } from '../bench';
 import { findBrowser } from '../browser.mjs';
 
 const root = resolve(__dirname, '../..');
@@ -32,7 +33,7 @@ async function open(browser: Browser, url: string, text: string): Promise<number
 const middle = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
 
 /** From the address to the first screen, beside an application that shows one word. */
-export async function run(): Promise<{ name: string; value: string }[]> {
+export async function run(): Promise<Row[]> {
   const folder = mkdtempSync(join(tmpdir(), 'norvik-bench-'));
   const projects = [
     { name: 'blank', path: join(__dirname, 'blank'), text: 'Hello', times: [] as number[] },

@@ -1,6 +1,7 @@
 import { resolve } from 'node:path';
 import { build } from 'esbuild';
 import { chromium } from 'playwright-core';
+import type { Row } from '../bench';
 import { findBrowser } from '../browser.mjs';
 
 // A page that changes 500 KB of state again and again, and notes how long it was ever kept from doing anything else.
@@ -56,7 +57,7 @@ const page = `
 
 type Measured = { size: number; all: number[]; one: number[]; none: number[] };
 
-export async function run(): Promise<{ name: string; value: string }[]> {
+export async function run(): Promise<Row[]> {
   const { outputFiles } = await build({
     stdin: { contents: page, resolveDir: resolve(__dirname, '../..'), loader: 'ts' },
     bundle: true,

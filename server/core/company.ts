@@ -17,7 +17,7 @@ import { Events } from './events';
 import { Faults } from './faults';
 import { Files } from './files';
 import { openOutbox, type Send } from './outbox';
-import type { Rules } from './rules';
+import type { MadeFile, Rules } from './rules';
 import type { Sample } from './sample';
 import { createSchema } from './schema';
 
@@ -137,6 +137,15 @@ export class Company {
       get: (_, field) =>
         field === '__typename' ? type : show(this.fieldOf(type, record, String(field), context)),
     });
+  }
+
+  /** A file that isn't stored, but drawn up for whoever asks. */
+  makeFile(key: string): MadeFile | undefined {
+    for (const { file } of this.rules) {
+      const made = file?.(key, this.base());
+      if (made) return made;
+    }
+    return undefined;
   }
 
   timeCardFinished(timeCard: TimeCard, context: WorkspaceContext): void {

@@ -1,5 +1,5 @@
 /** All that a file in `rules/` or `sample/` needs. */
-export type { Context, OpenContext, WorkspaceContext } from './context';
+export type { BaseContext, Context, OpenContext, WorkspaceContext } from './context';
 export type { Database, New, Where } from './database';
 export { newId, randomText } from './ids';
 export { page } from './paging';

@@ -5,9 +5,14 @@ import type {
   QueryArguments,
   SubscriptionArguments,
 } from '#server/schema.generated';
-import type { Context, OpenContext, WorkspaceContext } from './context';
+import type { BaseContext, Context, OpenContext, WorkspaceContext } from './context';
 
 type RecordOf<T> = T extends keyof Tables ? Tables[T] : object;
+
+export interface MadeFile {
+  type: string;
+  content: string;
+}
 
 /** The rules of one domain. Everything is synchronous: a change is made whole or not at all. */
 export interface Rules {
@@ -45,6 +50,8 @@ export interface Rules {
    * offline may come late.
    */
   timeCardFinished?: (timeCard: TimeCard, context: WorkspaceContext) => void;
+  /** Files that are drawn up whenever somebody asks for them, by their key. */
+  file?: (key: string, context: BaseContext) => MadeFile | undefined;
   /** What changes with the clock. Called for each workspace before operations and now and then between them. */
   tick?: (context: WorkspaceContext) => void;
 }

@@ -198,10 +198,10 @@ export const boardRules = defineRules({
         if (!memberIds(context, board.id).includes(id)) addBoardMember(context, board.id, id);
       }
       for (const { messageBoardsMemberId, userId, role, _destroy } of input.messageBoardsMembers ?? []) {
-        const entry = messageBoardsMemberId
-          ? db.MessageBoardsMember.get(messageBoardsMemberId)
-          : db.MessageBoardsMember.find({ boardId: board.id, userId: userId ?? '' });
-        if (messageBoardsMemberId && entry?.boardId !== board.id) throw refuse('record_not_found');
+        // Somebody else may have taken the person out, or let them in again, in the meantime.
+        const entry =
+          db.MessageBoardsMember.find({ boardId: board.id, id: messageBoardsMemberId ?? '' }) ??
+          db.MessageBoardsMember.find({ boardId: board.id, userId: userId ?? '' });
         if (_destroy) {
           if (entry) db.MessageBoardsMember.remove(entry);
         } else if (entry) {

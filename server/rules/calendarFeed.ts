@@ -1,19 +1,33 @@
-import { addMinutes, type Context } from '#server/core';
-import type { Shift } from '#server/records';
+import { addMinutes, type Context, defineRules } from '#server/core';
+import type { Row, Shift } from '#server/records';
+import { seesShift } from './shifts';
+
+/** An address that calendar applications ask again and again. Whoever has it needs no further right. */
+interface CalendarFeed extends Row {
+  userId: string;
+  onlyOwn: boolean;
+  key: string;
+}
+
+declare module '#server/records' {
+  interface Tables {
+    CalendarFeed: CalendarFeed;
+  }
+}
 
 const moment = (time: string) => time.replace(/[-:]|\.\d+/g, '');
-const escaped = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\n/g, '\\n');
+const escaped = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n');
 
-/** Shifts as an iCalendar file: a person's own, or those of the schedules they manage or belong to. */
-export function calendarOf({ db, me, may, workspace, now }: Context, onlyOwn: boolean): string {
-  const own = new Set(db.ScheduleUser.list({ userId: me.id }).map(({ scheduleId }) => scheduleId));
-  const isSeen = (shift: Shift) => {
-    if (shift.state === 'DRAFT' || shift.endTime < addMinutes(now(), -31 * 24 * 60)) return false;
-    if (onlyOwn) return shift.assigneeId === me.id;
-    if (may.general('Shift_Manage', shift.scheduleId)) return true;
-    return own.has(shift.scheduleId) && !workspace.settings.privateScheduling;
-  };
-  const events = db.Shift.list(isSeen).flatMap((shift) => {
+/** Shifts as an iCalendar file: a person's own, or all that they see. */
+function calendarOf(context: Context, onlyOwn: boolean): string {
+  const { db, me, workspace, now } = context;
+  const isSeen = seesShift(context);
+  const oldest = addMinutes(now(), -31 * 24 * 60);
+  const isListed = (shift: Shift) =>
+    shift.endTime > oldest &&
+    !['DRAFT', 'REJECTED'].includes(shift.state) &&
+    (onlyOwn ? shift.assigneeId === me.id : isSeen(shift));
+  const events = db.Shift.list(isListed).flatMap((shift) => {
     const place = db.JobSite.get(shift.jobSiteId);
     const title = [
       onlyOwn ? workspace.name : (db.User.get(shift.assigneeId)?.name ?? 'Open shift'),
@@ -39,3 +53,22 @@ export function calendarOf({ db, me, may, workspace, now }: Context, onlyOwn: bo
   ];
   return `${lines.join('\r\n')}\r\n`;
 }
+
+export const calendarFeedRules = defineRules({
+  queries: {
+    scheduleIcalUrl({ smso }, { db, me, company: { files } }) {
+      const onlyOwn = smso ?? false;
+      const feed =
+        db.CalendarFeed.find({ userId: me.id, onlyOwn }) ??
+        db.CalendarFeed.add({ userId: me.id, onlyOwn, key: files.keyFor('calendars/shifts.ics') });
+      return files.url(feed.key);
+    },
+  },
+  file(key, { db, company }) {
+    const feed = db.CalendarFeed.find({ key });
+    const context = company.contextFor(feed?.userId, feed?.workspaceId ?? undefined);
+    // Those who have left get nothing more.
+    if (!feed || !context.me || !context.workspace) return undefined;
+    return { type: 'text/calendar; charset=utf-8', content: calendarOf(context as Context, feed.onlyOwn) };
+  },
+});

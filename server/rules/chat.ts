@@ -425,7 +425,8 @@ export const chatRules = defineRules({
     messageAdded: (args, { message }, context) => hearsChannel(args, message.channelId, context),
     messageUpdated: (args, { message }, context) => hearsChannel(args, message.channelId, context),
     messageDeleted: (args, { message }, context) => hearsChannel(args, message.channelId, context),
-    channelMemberAdded: (_, { chatChannelMember }, { me }) => chatChannelMember.userId === me.id,
+    channelMemberAdded: (_, { chatChannelMember }, { db, me }) =>
+      chatChannelMember.userId === me.id && Boolean(db.ChannelMember.get(chatChannelMember.id)),
     channelMemberUpdated: ({ chatChannelMemberId }, { chatChannelMember }, { me }) =>
       chatChannelMember.id === chatChannelMemberId && chatChannelMember.userId === me.id,
   },

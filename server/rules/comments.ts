@@ -65,7 +65,11 @@ export const commentRules = defineRules({
   queries: {
     comments({ commentableType, commentableId, ...paging }, context) {
       if (!mayRead(commentableType, commentableId, context)) return page<Comment>([], paging);
-      return page(context.db.Comment.list({ commentableType, commentableId }), paging);
+      const comments = context.db.Comment.list({ commentableType, commentableId });
+      return page(
+        comments.sort((a, b) => a.createdAt.localeCompare(b.createdAt)),
+        paging,
+      );
     },
   },
   mutations: {

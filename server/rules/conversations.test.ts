@@ -62,16 +62,17 @@ test('a message reaches the members of its channel, who count it until they look
   expect(readers).toEqual([{ name: 'Emma Castillo' }]);
 
   expect((await change('employee', 'destroyMessage', { messageId: result.id }, 'id')).errors).toHaveLength(1);
-  const deleted = await change(
-    'manager',
-    'destroyMessage',
-    { messageId: result.id },
-    'message deletedMessage',
-  );
-  expect(deleted.result).toEqual({
-    message: 'This message was deleted',
-    deletedMessage: 'Knives are sharpened',
-  });
+  // What it said is for owners alone.
+  for (const [name, deletedMessage] of [
+    ['manager', null],
+    ['owner', 'Knives are sharpened'],
+  ] as const) {
+    const input = { messageId: result.id };
+    expect((await change(name, 'destroyMessage', input, 'message deletedMessage')).result).toEqual({
+      message: 'This message was removed',
+      deletedMessage,
+    });
+  }
 });
 
 test('notifications are read one by one or all at once', async () => {
@@ -116,9 +117,29 @@ test('channels are found, joined and left, but not the fixed ones, and never a s
       name,
       `{ directChannel(recipientId: "${idOf(other)}") { chatChannel { id members(limit: 2) { user { name } } } } }`,
     );
-  const [one, two] = [await direct('employee', 'payroll'), await direct('payroll', 'employee')];
-  expect(one.chatChannel.id).toBe(two.chatChannel.id);
+  expect(await direct('employee', 'payroll')).toBeNull();
+  const start = (name: PersonName, other: PersonName) =>
+    change(name, 'createChannel', { channelType: 'DIRECT', displayName: '', memberIds: [idOf(other)] }, 'id');
+  const { result } = await start('employee', 'payroll');
+  expect((await start('payroll', 'employee')).result).toEqual(result);
+  const one = await direct('employee', 'payroll');
+  expect(one.chatChannel.id).toBe(result.id);
   expect(one.chatChannel.members[0].user.name).toBe('Grace Turner');
+});
+
+test('members may add people to their channel, but only who leads it takes somebody out', async () => {
+  const { change, db, idOf } = company;
+  const channelId = channelNamed('Kitchen');
+  const before = db.ChannelMember.list({ chatChannelId: channelId }).length;
+  const userIds = [idOf('employee'), idOf('payroll')];
+  const update = (name: PersonName, input: object) =>
+    change(name, 'updateChannel', { channelId, ...input }, 'members { id }');
+  expect((await update('employee', { userIds, purpose: 'Mine' })).errors).toEqual([
+    { type: 'not_authorized' },
+  ]);
+  expect((await update('employee', { userIds })).result.members).toHaveLength(before + 1);
+  // The manager made the channel and stays in it.
+  expect((await update('manager', { userIds })).result.members).toHaveLength(3);
 });
 
 test('posts are unread until viewed, and confirmed by who was asked', async () => {

@@ -37,13 +37,11 @@ export const dashboardRules = defineRules({
           hasId(filter?.scheduleIds, scheduleId) &&
           touches({ start: startTime, end: endTime, timezone }, filter?.fromTime, filter?.toTime),
       );
-      const cards = new Map(db.TimeCard.list().map((card) => [card.shiftId, card]));
-      const wasLate = ({ id, state }: Shift) =>
-        state === 'LATE' ||
-        (cards.has(id) &&
-          db.TimeCardPunch.list({ timeCardId: cards.get(id)?.id }).some(({ warnings }) =>
-            warnings.some(({ type }) => type === 'LATE_CLOCKED_IN'),
-          ));
+      const latePunches = db.TimeCardPunch.list(({ warnings }) =>
+        warnings.some(({ type }) => type === 'LATE_CLOCKED_IN'),
+      );
+      const lateCards = new Set(latePunches.map(({ timeCardId }) => db.TimeCard.get(timeCardId)?.shiftId));
+      const wasLate = ({ id, state }: Shift) => state === 'LATE' || lateCards.has(id);
       const late = new Set(shifts.filter(wasLate));
       const isAbsent = ({ state }: Shift) => state === 'ABSENT';
       const isDone = ({ state }: Shift) => state === 'FINISHED' || state === 'PROCESSED';

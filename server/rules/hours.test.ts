@@ -163,3 +163,52 @@ test('a repeated availability is changed once, from a day on, or as a whole', as
     'record_not_found',
   );
 });
+
+test('what was taken out of a repeated availability stays out, however the rest is moved', async () => {
+  const { ask, change } = openCafe(monday);
+  const list = `{ availabilities(filter: { original: false, fromTime: "2024-10-21T00:00:00.000Z", toTime: "2025-01-31T23:59:59.999Z" }) { edges { node { id from } } } }`;
+  const entries = async (): Promise<{ id: string; from: string }[]> =>
+    (await ask('emil', list)).edges.map(({ node }: { node: object }) => node);
+  const days = async () => (await entries()).map(({ from }) => from.slice(5, 13));
+  const recurrenceRule = 'FREQ=WEEKLY;BYDAY=TU;COUNT=6';
+  const hours = { from: '2024-10-22T08:00:00.000Z', to: '2024-10-22T10:00:00.000Z' };
+  const first = { type: 'UNAVAILABILITY', allDay: false, timezone, recurrenceRule, ...hours };
+  await change('emil', 'createAvailability', first, 'id');
+  const shown = await entries();
+  const id = (index: number) => shown[index]?.id;
+
+  await change('emil', 'destroyAvailability', { availabilityId: id(4), recurrenceEditType: 'THIS' }, 'id');
+  expect(await ask('emil', 'query Q($id: ID!) { availability(id: $id) { id } }', { id: id(4) })).toBeNull();
+  // From the third on, a day earlier: the fifth is still missing, and the sixth is the last.
+  const earlier = { from: '2024-11-04T09:00:00.000Z', to: '2024-11-04T11:00:00.000Z', recurrenceRule };
+  const following = { availabilityId: id(2), recurrenceEditType: 'THIS_AND_FOLLOWING' };
+  await change('emil', 'updateAvailability', { ...following, ...earlier }, 'id');
+  expect(await days()).toEqual(['10-22T08', '10-29T09', '11-04T09', '11-11T09', '11-25T09']);
+  // The first ones two hours earlier: what was cut off doesn't come back.
+  const all = { availabilityId: id(0), recurrenceEditType: 'ALL', recurrenceRule };
+  await change('emil', 'updateAvailability', { ...all, from: '2024-10-22T06:00:00.000Z' }, 'id');
+  expect(await days()).toEqual(['10-22T06', '10-29T07', '11-04T09', '11-11T09', '11-25T09']);
+  // Without a rule the repetition ends.
+  const { recurrenceRule: _, ...once } = earlier;
+  const single = await change('emil', 'updateAvailability', { ...following, ...once }, 'recurrence { id }');
+  expect([single, await days()]).toEqual([{ recurrence: null }, ['10-22T06', '10-29T07', '11-04T09']]);
+});
+
+test('no timesheet is left out when those before it are approved between two pages', async () => {
+  const { ask, change } = openCafe(monday);
+  const ids: string[] = [];
+  for (const day of [11, 12, 13, 14, 15, 16]) {
+    const times = { from: `2024-10-${day}T07:00:00.000Z`, to: `2024-10-${day}T09:00:00.000Z` };
+    ids.unshift((await change('emil', 'submitTimesheet', { employeeId: 'emil', timezone, ...times })).id);
+  }
+  const list =
+    'query Q($after: String) { timesheets(filter: { timesheetStates: [SUBMITTED] }, first: 3, after: $after) { pageInfo { endCursor hasNextPage } edges { node { id } } } }';
+  const page = async (after?: string) => {
+    const { edges, pageInfo } = await ask('olga', list, { after });
+    return { ...pageInfo, ids: edges.map(({ node }: { node: { id: string } }) => node.id) };
+  };
+  const first = await page();
+  expect(first.ids).toEqual(ids.slice(0, 3));
+  await change('olga', 'approveTimesheets', { timesheetIds: first.ids });
+  expect((await page(first.endCursor)).ids).toEqual(ids.slice(3));
+});

@@ -1,6 +1,7 @@
 import type { Rules } from '#server/core/rules';
 import { availabilityRules } from './availability';
 import { boardRules } from './boards';
+import { calendarFeedRules } from './calendarFeed';
 import { chatRules } from './chat';
 import { checklistRules } from './checklists';
 import { commentRules } from './comments';
@@ -43,6 +44,7 @@ export const allRules: Rules[] = [
   snapshotRules,
   reminderRules,
   availabilityRules,
+  calendarFeedRules,
   dashboardRules,
   leaveRules,
   schedulingRules,

@@ -9,7 +9,7 @@ import {
 } from '#server/core';
 import type { Company } from '#server/core/company';
 import type { Row, User } from '#server/records';
-import { activeMembers, addMember, holdersOf, membershipOf, readName } from './members';
+import { activeMembers, addMember, holdersOf, membershipOf, readAddress, readName } from './members';
 import { defineMessageAction } from './messageActions';
 import { joinFixedChannels, notify } from './messages';
 import { joinSharedBoards } from './sharedBoards';
@@ -117,6 +117,42 @@ for (const approved of [true, false]) {
   });
 }
 
+/** Tells the owners of somebody who waits to be let in. */
+export function askOwners(context: WorkspaceContext, request: JoinRequest, at?: string): void {
+  const { db, workspace } = context;
+  const newcomer = db.User.get(request.userId);
+  const claimed = db.User.get(request.claimedUserId);
+  if (!newcomer) return;
+  const { id: by, name, email } = newcomer;
+  const button = { value: request.id };
+  notify(
+    context,
+    holdersOf(db, 'OWNER').map(({ id }) => id),
+    {
+      title: 'Somebody wants to join',
+      text: `${name} (${email})${claimed ? `, who says they are ${claimed.name},` : ''} asks to join ${workspace.name}.`,
+      by,
+      at,
+      blocks: [
+        {
+          type: 'buttons',
+          direction: 'row',
+          elements: [
+            { ...button, text: 'Approve', action_id: 'approve_join_request', style: 'primary' },
+            {
+              ...button,
+              text: 'Reject',
+              action_id: 'reject_join_request',
+              style: 'danger',
+              confirmation_message: `Reject ${name}?`,
+            },
+          ],
+        },
+      ],
+    },
+  );
+}
+
 export const joiningRules = defineRules({
   queries: {
     joinCode: (_, { db, now, may }) =>
@@ -164,8 +200,7 @@ export const joiningRules = defineRules({
       if (workspaceId !== input.workspaceId) throw refuse('invalid_code');
       const context = company.in(workspaceId);
       const { db, workspace } = context;
-      const email = input.email.trim();
-      if (!email.includes('@')) throw refuse('invalid', 'This e-mail address is not valid', 'email');
+      const email = readAddress(input.email);
       const known = company.db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase());
       const membership = known && membershipOf(db, known.id);
       if (membership?.state === 'PENDING') throw refuse('already_requested_to_join');
@@ -198,30 +233,7 @@ export const joiningRules = defineRules({
         decideJoinRequest(context, request, true);
         return request;
       }
-      notify(
-        context,
-        holdersOf(db, 'OWNER').map(({ id }) => id),
-        {
-          title: 'Somebody wants to join',
-          text: `${user.name} (${email}) asks to join ${workspace.name}.`,
-          blocks: [
-            {
-              type: 'buttons',
-              direction: 'row',
-              elements: [
-                { text: 'Approve', action_id: 'approve_join_request', value: request.id, style: 'primary' },
-                {
-                  text: 'Reject',
-                  action_id: 'reject_join_request',
-                  value: request.id,
-                  style: 'danger',
-                  confirmation_message: `Reject ${user.name}?`,
-                },
-              ],
-            },
-          ],
-        },
-      );
+      askOwners(context, request);
       return request;
     },
   },

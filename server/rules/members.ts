@@ -37,6 +37,13 @@ export function isMember({ db }: Pick<Context, 'db'>, userId: string): boolean {
   return state === 'ACTIVE' || state === 'DEACTIVATED';
 }
 
+/** An e-mail address without blanks around it. */
+export function readAddress(text: string): string {
+  const email = text.trim();
+  if (/^[^@\s\\:]+@[^@\s\\:]+\.[^@\W\\:]+$/.test(email)) return email;
+  throw refuse('invalid', 'This e-mail address is not valid', 'email');
+}
+
 /** A person's names as they were typed. One that begins with a blank arrives without a first name. */
 export function readName(input: { firstName?: string | null; lastName?: string | null }) {
   const [firstName, ...rest] = [input.firstName?.trim(), input.lastName?.trim()].filter(Boolean);
@@ -49,7 +56,7 @@ export function readName(input: { firstName?: string | null; lastName?: string |
 export const inE164 = (phoneNumber: string): string =>
   phoneNumber.trim().replace(/^[A-Z]{2}__(\d+)__(\d+)$/, '+$1$2');
 
-const defaultSettings = (): MembershipSetting => ({
+export const defaultMembershipSettings = (): MembershipSetting => ({
   id: newId(),
   typicalWorkDuration: null,
   maxDurationPerWeek: null,
@@ -93,7 +100,7 @@ export function addMember(
     state: member.state ?? 'ACTIVE',
     sampleUser: member.sampleUser ?? false,
     kioskPinCode: newPinCode(db),
-    settings: { ...defaultSettings(), ...member.settings },
+    settings: { ...defaultMembershipSettings(), ...member.settings },
   });
   if (membership.state === 'PENDING' || membership.state === 'REJECTED') return membership;
   const roles = member.roles?.length ? member.roles : (['EMPLOYEE'] as const);

@@ -1,5 +1,5 @@
 import { newId, type WorkspaceContext } from '#server/core';
-import type { Row, User } from '#server/records';
+import type { MembershipSetting, Row, User } from '#server/records';
 
 export interface ChatChannel extends Row {
   channelType: 'DIRECT' | 'INBOX' | 'OPEN' | 'PRIVATE';
@@ -207,7 +207,22 @@ export type Block =
     }
   | { type: 'buttons'; direction?: 'row'; elements: Omit<Extract<Block, { type: 'button' }>, 'type'>[] }
   | { type: 'card'; elements: Block[] }
-  | { type: 'image'; uri: string };
+  | { type: 'image'; uri: string }
+  | { type: 'images'; value: { uri: string }[] };
+
+/** Everybody chooses which e-mails they want. */
+export type EmailKind = Extract<keyof MembershipSetting, `email${string}`>;
+
+export function sendEmail(
+  { db, send }: WorkspaceContext,
+  userId: string,
+  kind: EmailKind,
+  subject: string,
+  text: string,
+): void {
+  const user = db.User.get(userId);
+  if (user && db.Membership.find({ userId })?.settings[kind]) send.email(user, subject, text);
+}
 
 export interface Notification {
   /** The heading of the push message and of the entry in the inbox. */
@@ -217,6 +232,8 @@ export interface Notification {
   path?: string;
   /** Further blocks of the entry, such as buttons with an action of the server. */
   blocks?: Block[];
+  /** The e-mail that goes out as well. */
+  email?: EmailKind;
   /** Who did it; their own phone stays silent. */
   by?: string;
   at?: string;
@@ -229,7 +246,7 @@ export function notify(
   notification: Notification,
 ): void {
   const { db, send } = context;
-  const { title, text, path, blocks = [], by, at } = notification;
+  const { title, text, path, blocks = [], email, by, at } = notification;
   const url = path && `norvik://${path}`;
   for (const userId of new Set(userIds)) {
     const user = db.User.get(userId);
@@ -250,7 +267,9 @@ export function notify(
     });
     const member = db.ChannelMember.find({ chatChannelId: inbox.id, userId });
     if (member) context.publish('channelMemberUpdated', { chatChannelMember: member });
-    if (!at) send.push(user, title, text, url);
+    if (at) continue;
+    send.push(user, title, text, url);
+    if (email) sendEmail(context, userId, email, title, text);
   }
 }
 

@@ -1,3 +1,5 @@
+import { addMinutes } from '#server/core';
+import type { PersonName } from '#server/sample/people';
 import { openSampleCompany } from '#server/testing/sampleCompany';
 
 let company: ReturnType<typeof openSampleCompany>;
@@ -128,6 +130,36 @@ test('managers keep their rights when the holders of the role are saved again, a
   expect(db.RolesUser.list({ roleId: owners })).toHaveLength(1);
 });
 
+test('nobody takes over the account of somebody with more rights or with another workspace', async () => {
+  const { change, idOf, db } = company;
+  const readdress = async (by: PersonName, whose: PersonName) =>
+    (await change(by, 'updateUser', { userId: idOf(whose), email: 'new@mail.example' }, 'email')).errors;
+  expect(await readdress('manager', 'owner')).toEqual([{ type: 'not_authorized' }]);
+  expect(await readdress('owner', 'inTwoWorkspaces')).toEqual([{ type: 'not_authorized' }]);
+  expect(await readdress('manager', 'employee')).toEqual([]);
+  expect(db.User.get(idOf('employee'))?.email).toBe('new@mail.example');
+});
+
+test('sample data comes once and goes without a trace', async () => {
+  const { change, db, server } = company;
+  // What was sent has left the server.
+  const sizes = () =>
+    [...server.store.tables].flatMap(([type, { size }]) =>
+      size > 0 && type !== 'Message' ? [[type, size]] : [],
+    );
+  await change('owner', 'destroyWorkspaceSampleData', {});
+  expect(db.User.find({ name: 'Alex Rivers' })).toBeUndefined();
+  db.LeaveCategory.add({ name: 'Vacation', paidLeave: true, unpaidLeave: true, enabled: true });
+  const before = sizes();
+  for (let times = 0; times < 2; times += 1) await change('owner', 'createWorkspaceSampleData', {});
+  for (const type of ['Shift', 'Timesheet', 'Availability', 'LeaveRequest'] as const) {
+    expect(db[type].list().length).toBeGreaterThan(1);
+  }
+  expect(db.Membership.list({ sampleUser: true })).toHaveLength(5);
+  await change('owner', 'destroyWorkspaceSampleData', {});
+  expect(sizes()).toEqual(before);
+});
+
 test('a newcomer joins by code: at once, or when an owner says yes', async () => {
   const { change, db, server, ask } = company;
   const { code } = (await change('owner', 'createJoinCode', { requireApproval: true }, 'code')).result;
@@ -164,7 +196,7 @@ test('a newcomer joins by code: at once, or when an owner says yes', async () =>
   );
   // The member who had no address has one now, and nobody is there twice.
   expect(server.db.User.list(({ email }) => email === 'walter@mail.example')).toMatchObject([
-    { name: 'Walter Quinn' },
+    { name: 'Walt' },
   ]);
   expect(db.Membership.list({ userId: result.users[0].id })).toMatchObject([{ state: 'ACTIVE' }]);
 });
@@ -186,8 +218,34 @@ test('signing up opens a workspace that is ready to use', async () => {
   const { db } = server.in(result.workspace.id);
   expect(db.Schedule.list()).toMatchObject([{ default: true }]);
   expect(db.Group.list().length).toBeGreaterThan(2);
+  expect(db.LeaveCategory.list({ enabled: true }).length).toBeGreaterThan(1);
   expect((await change(undefined, 'signupWorkspace', input, selection)).errors).toEqual([
     { type: 'email_already_exists' },
     { type: 'phone_number_already_exists' },
+  ]);
+});
+
+test('everybody gets the e-mails that they want', async () => {
+  const { change, db, idOf, server } = company;
+  const scheduleId = db.Schedule.find({ name: 'Harbour Street' })?.id;
+  const subjects = () => server.db.Message.list({ kind: 'email' }).map(({ to, subject }) => [to, subject]);
+  const wishes = { userId: idOf('employee'), emailSchedulePosted: false };
+  await change('employee', 'updateMembershipSettings', wishes, 'id');
+  const startTime = addMinutes(server.store.now(), 90);
+  const times = { startTime, endTime: addMinutes(startTime, 300), timezone: 'UTC', breakDuration: 0 };
+  const shiftIds = [];
+  for (const name of ['employee', 'shiftPlanner'] as const) {
+    const input = { ...times, scheduleId, assigneeId: idOf(name) };
+    shiftIds.push((await change('owner', 'createShift', input, 'id')).result.id);
+  }
+  await change('owner', 'publishShifts', { shiftIds, publishShiftType: 'NOTIFY_ONLY' }, 'id');
+  const posted = ['sofia@juniperandsalt.example', 'You have a new shift'];
+  expect(subjects()).toEqual([posted]);
+  server.clock.advance(45);
+  server.keepUp();
+  expect(subjects()).toEqual([
+    posted,
+    ['emma@juniperandsalt.example', 'Your shift is about to start'],
+    ['sofia@juniperandsalt.example', 'Your shift is about to start'],
   ]);
 });

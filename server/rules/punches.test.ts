@@ -165,6 +165,9 @@ test('a photo joins its punch, whichever comes first', async () => {
 
 test('the server finishes a forgotten shift, and gives way to the punch that was only late', async () => {
   await punch([['CLOCK_IN', '07:00']]);
+  company.clock.set('2024-05-06T21:01:00.000Z');
+  company.keepUp();
+  expect([card()?.state, shift()?.state]).toEqual(['CLOCKED_IN', 'UNFINISHED']);
   company.clock.set('2024-05-07T03:01:00.000Z');
   company.keepUp();
   expect(card()).toMatchObject({ state: 'FINISHED', totalDuration: 479 });

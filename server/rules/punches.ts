@@ -112,16 +112,23 @@ export function recount(context: WorkspaceContext, timeCard: TimeCard): void {
     db.TimeCardPunch.update(punch, { warnings: warningsOf(context, shift, punch, punches.slice(0, index)) });
   }
 
+  // A card counts whole minutes of each stretch of work; the rule for long days goes by the second.
   let worked = 0;
-  for (const [index, punch] of punches.entries()) {
+  let seconds = 0;
+  for (const [index, { atTime, punchType }] of punches.entries()) {
     const start = punches[index - 1];
-    if (punch.punchType === 'CLOCK_OUT' && start) worked += minutesBetween(start.atTime, punch.atTime);
+    if (punchType !== 'CLOCK_OUT' || !start) continue;
+    worked += minutesBetween(start.atTime, atTime);
+    seconds += Math.trunc((Date.parse(atTime) - Date.parse(start.atTime)) / 1000);
   }
   const finished = state === 'FINISHED';
   const tookBreak = punches.filter(({ punchType }) => punchType === 'CLOCK_IN').length > 1;
   const deducts =
-    finished && workspace.settings.autoDeductUnpaidBreaks && !tookBreak && worked > longestWorkWithoutBreak;
-  const deducted = deducts ? (shift?.breakDuration ?? 0) : 0;
+    finished &&
+    workspace.settings.autoDeductUnpaidBreaks &&
+    !tookBreak &&
+    seconds > longestWorkWithoutBreak * 60;
+  const deducted = deducts ? Math.min(shift?.breakDuration ?? 0, worked) : 0;
 
   const before = timeCard.updatedAt;
   db.TimeCard.update(timeCard, {
@@ -211,6 +218,9 @@ export const punchRules = defineRules({
         }
       }
       for (const [timeCard, fresh] of added) {
+        // Who clocked in offline to a shift that went to somebody else, or was deleted, has worked without one.
+        const isTheirs = db.Shift.get(timeCard.shiftId)?.assigneeId === timeCard.creatorId;
+        if (!timeCard.startTime && !isTheirs) db.TimeCard.update(timeCard, { shiftId: null });
         if (fresh.some(({ punchType }) => punchType === 'FINISH')) mustHaveDoneTasks(context, timeCard);
         addPunches(context, timeCard, fresh);
       }

@@ -1,18 +1,11 @@
 import { type Context, defineRules, page, refuse } from '#server/core';
-import type { JobSite, Row, Schedule } from '#server/records';
+import type { JobSite, Schedule } from '#server/records';
 import type { JobSiteFilter, SchedulesUserInput } from '#server/schema.generated';
 import { alternatives } from './alternatives';
-import { calendarOf } from './calendarFeed';
 import { isMember, membershipOf, nextRank, scheduleIdsOf } from './members';
 import { notify } from './messages';
 import { removeShift } from './shiftClock';
 import { endSeries } from './shiftSeries';
-
-interface CalendarFeed extends Row {
-  userId: string;
-  onlyOwn: boolean;
-  key: string;
-}
 
 declare module '#server/records' {
   interface Schedule {
@@ -26,7 +19,6 @@ declare module '#server/records' {
     timezone?: string | null;
   }
   interface Tables {
-    CalendarFeed: CalendarFeed;
     /** Deleted ones, under the same ids: the shifts and timesheets of the past go on naming them. */
     FormerSchedule: Schedule;
   }
@@ -151,19 +143,6 @@ export const scheduleRules = defineRules({
     jobSites: ({ filter, ...paging }, { db }) =>
       // New ones stand on top.
       page(db.JobSite.list(alternatives(filter ?? {}, siteFits)).reverse(), paging),
-    scheduleIcalUrl({ smso }, context) {
-      const { db, me, company } = context;
-      const onlyOwn = smso ?? false;
-      const feed =
-        db.CalendarFeed.find({ userId: me.id, onlyOwn }) ??
-        db.CalendarFeed.add({ userId: me.id, onlyOwn, key: company.files.keyFor('calendars/shifts.ics') });
-      company.files.write(
-        feed.key,
-        Buffer.from(calendarOf(context, onlyOwn)),
-        'text/calendar; charset=utf-8',
-      );
-      return company.files.url(feed.key);
-    },
   },
   mutations: {
     createSchedule({ name, schedulesUsers, defaultJobSiteId, timezone }, context) {

@@ -13,7 +13,7 @@ import type { CalendarEventFilter, CalendarEventType, ShiftTemplateFilter } from
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { scheduleIdsOf } from './members';
 import { byStart } from './shiftSeries';
-import { spreadsheet } from './timesheets';
+import { spreadsheet } from './spreadsheet';
 
 export interface ShiftTemplate extends Row {
   startTime: string;

@@ -1,5 +1,6 @@
-import { addMinutes, type WorkspaceContext } from '#server/core';
+import { addMinutes, type WorkspaceContext, zoned } from '#server/core';
 import type { Shift, ShiftState, TimeCard } from '#server/records';
+import { sendEmail } from './messages';
 import { newTimeCard } from './newTimeCard';
 import { closeTrades, removeTrades } from './shiftTrades';
 
@@ -12,8 +13,23 @@ const patience = 5;
 const waiting: ShiftState[] = ['CONFIRMED', 'READY', 'LATE'];
 export const isWaiting = ({ state }: Shift): boolean => waiting.includes(state);
 
-const cardOf = ({ db }: WorkspaceContext, shift: Shift): TimeCard | undefined =>
-  db.TimeCard.find({ shiftId: shift.id });
+const opensCard = ({ state }: Shift): boolean => state === 'READY' || state === 'LATE';
+
+/** Cards are made once for each assignee, and stay: somebody may have clocked in without a connection. */
+const storedCard = ({ db }: WorkspaceContext, { id: shiftId, assigneeId }: Shift): TimeCard | undefined =>
+  assigneeId ? db.TimeCard.find({ shiftId, creatorId: assigneeId }) : undefined;
+
+/** The card with which the assignee clocks in, or has done so. */
+export function cardOf(context: WorkspaceContext, shift: Shift): TimeCard | undefined {
+  const card = storedCard(context, shift);
+  return card?.startTime || opensCard(shift) ? card : undefined;
+}
+
+/** Whether a card only waits for late punches: the shift is over, deleted, or somebody else's by now. */
+export function isSetAside(context: WorkspaceContext, card: TimeCard): boolean {
+  const shift = context.db.Shift.get(card.shiftId);
+  return card.shiftId !== null && !card.startTime && (!shift || cardOf(context, shift) !== card);
+}
 
 export const isStarted = (context: WorkspaceContext, shift: Shift): boolean =>
   Boolean(cardOf(context, shift)?.startTime) ||
@@ -25,21 +41,14 @@ function stateByClock({ startTime, endTime }: Shift, now: string): ShiftState {
   return now >= addMinutes(startTime, -opensBefore) ? 'READY' : 'CONFIRMED';
 }
 
-/** Gives the assignee a card to clock in with, and takes an unused one away from everybody else. */
+/** Gives the assignee a card to clock in with. */
 function keepCard(context: WorkspaceContext, shift: Shift): void {
   const { db } = context;
-  const card = cardOf(context, shift);
-  if (card?.startTime) return;
-  const needed = shift.state === 'READY' || shift.state === 'LATE';
-  const { assigneeId: creatorId, timezone, groupId, scheduleId } = shift;
-  if (!needed || !creatorId) {
-    // Somebody may have clocked in without a connection: their punches come after the shift.
-    if (card && shift.state !== 'ABSENT') db.TimeCard.remove(card);
-  } else if (card) {
-    db.TimeCard.update(card, { creatorId, timezone, groupId, scheduleId });
-  } else {
-    newTimeCard(db, { shiftId: shift.id, creatorId, timezone, groupId, scheduleId });
-  }
+  const { id: shiftId, assigneeId: creatorId, timezone, groupId, scheduleId } = shift;
+  if (!creatorId || !opensCard(shift)) return;
+  const card = storedCard(context, shift);
+  if (card) db.TimeCard.update(card, { timezone, groupId, scheduleId });
+  else newTimeCard(db, { shiftId, creatorId, timezone, groupId, scheduleId });
 }
 
 /** Brings a published shift that nobody has clocked in to into the state that the clock demands. */
@@ -63,10 +72,8 @@ export function handOver(context: WorkspaceContext, shift: Shift, assigneeId: st
 /** Deletes a shift with everything that only made sense with it. Work that was done stays on its card. */
 export function removeShift({ db }: WorkspaceContext, shift: Shift): void {
   const { id } = shift;
-  for (const card of db.TimeCard.list({ shiftId: id })) {
+  for (const card of db.TimeCard.list({ shiftId: id }))
     if (card.startTime) db.TimeCard.update(card, { shiftId: null });
-    else db.TimeCard.remove(card);
-  }
   for (const each of db.ChecklistAssignment.list({ assignableId: id })) db.ChecklistAssignment.remove(each);
   removeTrades(db, id);
   db.Shift.remove(shift);
@@ -79,6 +86,12 @@ export function followClocks(context: WorkspaceContext): void {
   for (const shift of context.db.Shift.list(
     ({ state, startTime }) => startTime <= soon && moving.includes(state),
   )) {
+    const { state, assigneeId } = shift;
     followClock(context, shift);
+    if (state === 'CONFIRMED' && shift.state === 'READY' && assigneeId) {
+      const time = zoned(shift.startTime, shift.timezone);
+      const text = `It begins at ${time.toLocaleTimeString('en', { hour: 'numeric', minute: '2-digit' })}.`;
+      sendEmail(context, assigneeId, 'emailShiftReminder', 'Your shift is about to start', text);
+    }
   }
 }

@@ -92,12 +92,48 @@ function mustBeTradable(
   if (!isFree) throw refuse('invalid_action', 'This shift can’t change hands any more');
 }
 
-/** The receiver says yes: the managers decide next. */
-function accept(context: Context, request: TradeRequest, trade: ShiftTrade, target?: Shift): void {
-  const { db, me } = context;
+/** What a receiver or a manager answers: one request, its offer or swap, and the shift that a swap gives in return. */
+interface Answered {
+  request: TradeRequest;
+  trade: ShiftTrade;
+  target?: Shift;
+}
+
+function findOffer(context: Context, requestId: string): Answered {
+  const request = context.db.ShiftOfferRequest.get(requestId);
+  const trade = context.db.ShiftOffer.get(request?.shiftOfferId);
+  if (!request || !trade || !visible(context)(trade)) throw refuse('record_not_found');
+  return { request, trade };
+}
+
+function findSwap(context: Context, requestId: string): Answered {
+  const request = context.db.ShiftSwapRequest.get(requestId);
+  const trade = context.db.ShiftSwap.get(request?.shiftSwapId);
+  const target = context.db.Shift.get(request?.targetShiftId);
+  if (!request || !trade || !target || !visible(context)(trade)) throw refuse('record_not_found');
+  return { request, trade, target };
+}
+
+/** Gives an answer to a request that may have it, as long as the shifts still are as they were. */
+function decide(
+  context: Context,
+  { request, trade, target }: Answered,
+  answer: 'accept' | 'approve',
+  approverId?: string,
+): void {
+  const { db, must } = context;
+  must[target ? 'shiftSwapRequest' : 'shiftOfferRequest'](request, answer);
   mustBeTradable(context, trade, request, target);
-  db[target ? 'ShiftSwapRequest' : 'ShiftOfferRequest'].update(request.id, { state: 'ACCEPTED' });
-  db[target ? 'ShiftSwap' : 'ShiftOffer'].update(trade.id, { state: 'ACCEPTED' });
+  const state = answer === 'accept' ? 'ACCEPTED' : 'APPROVED';
+  db[target ? 'ShiftSwapRequest' : 'ShiftOfferRequest'].update(request.id, { state, approverId });
+  db[target ? 'ShiftSwap' : 'ShiftOffer'].update(trade.id, { state });
+}
+
+/** The receiver says yes: the managers decide next. */
+function accept(context: Context, answered: Answered): TradeRequest {
+  const { me } = context;
+  const { request, trade, target } = answered;
+  decide(context, answered, 'accept');
   const shift = touchShift(context, trade.shiftId);
   notify(context, [trade.requesterId, ...managersFor(context, shift)], {
     title: `${me.name} accepted a shift ${target ? 'swap' : 'offer'}`,
@@ -105,17 +141,16 @@ function accept(context: Context, request: TradeRequest, trade: ShiftTrade, targ
     path: `${target ? 'shift_swaps' : 'shift_offers'}/${trade.id}`,
     by: me.id,
   });
+  return request;
 }
 
 /** A manager says yes: the shift gets its new assignee. */
-function approve(context: Context, request: TradeRequest, trade: ShiftTrade, target?: Shift): void {
-  const { db, me, must } = context;
+function approve(context: Context, answered: Answered): TradeRequest {
+  const { me, must } = context;
+  const { request, trade, target } = answered;
   const shift = touchShift(context, trade.shiftId);
   for (const { scheduleId } of target ? [shift, target] : [shift]) must.general('Shift_Manage', scheduleId);
-  mustBeTradable(context, trade, request, target);
-  const decision = { state: 'APPROVED', approverId: me.id } as const;
-  db[target ? 'ShiftSwapRequest' : 'ShiftOfferRequest'].update(request.id, decision);
-  db[target ? 'ShiftSwap' : 'ShiftOffer'].update(trade.id, { state: 'APPROVED' });
+  decide(context, answered, 'approve', me.id);
   handOver(context, shift, request.receiverId);
   if (target) handOver(context, target, trade.requesterId);
   notify(context, [trade.requesterId, request.receiverId], {
@@ -124,21 +159,7 @@ function approve(context: Context, request: TradeRequest, trade: ShiftTrade, tar
     path: `shifts/${shift.id}`,
     by: me.id,
   });
-}
-
-function findOffer(context: Context, requestId: string) {
-  const request = context.db.ShiftOfferRequest.get(requestId);
-  const offer = context.db.ShiftOffer.get(request?.shiftOfferId);
-  if (!request || !offer || !visible(context)(offer)) throw refuse('record_not_found');
-  return { request, offer };
-}
-
-function findSwap(context: Context, requestId: string) {
-  const request = context.db.ShiftSwapRequest.get(requestId);
-  const swap = context.db.ShiftSwap.get(request?.shiftSwapId);
-  const target = context.db.Shift.get(request?.targetShiftId);
-  if (!request || !swap || !target || !visible(context)(swap)) throw refuse('record_not_found');
-  return { request, swap, target };
+  return request;
 }
 
 function find(context: Context, trade: ShiftTrade | undefined): ShiftTrade {
@@ -210,7 +231,7 @@ export const shiftRequestRules = defineRules({
       notify(
         context,
         receivers.map(({ id }) => id),
-        { title, text: hoursOf(shift), path, by: me.id },
+        { title, text: hoursOf(shift), path, email: 'emailShiftOfferRequest', by: me.id },
       );
       return touchShift(context, shiftId);
     },
@@ -237,35 +258,18 @@ export const shiftRequestRules = defineRules({
           title: `${me.name} would like to swap shifts`,
           text: hoursOf(shift),
           path: `shift_swaps/${swap.id}`,
+          email: 'emailShiftSwapRequest',
           by: me.id,
         },
       );
       return touchShift(context, shiftId);
     },
-    acceptShiftOfferRequest({ shiftOfferRequestId }, context) {
-      const { request, offer } = findOffer(context, shiftOfferRequestId);
-      context.must.shiftOfferRequest(request, 'accept');
-      accept(context, request, offer);
-      return request;
-    },
-    acceptShiftSwapRequest({ shiftSwapRequestId }, context) {
-      const { request, swap, target } = findSwap(context, shiftSwapRequestId);
-      context.must.shiftSwapRequest(request, 'accept');
-      accept(context, request, swap, target);
-      return request;
-    },
-    approveShiftOfferRequest({ shiftOfferRequestId }, context) {
-      const { request, offer } = findOffer(context, shiftOfferRequestId);
-      context.must.shiftOfferRequest(request, 'approve');
-      approve(context, request, offer);
-      return request;
-    },
-    approveShiftSwapRequest({ shiftSwapRequestId }, context) {
-      const { request, swap, target } = findSwap(context, shiftSwapRequestId);
-      context.must.shiftSwapRequest(request, 'approve');
-      approve(context, request, swap, target);
-      return request;
-    },
+    acceptShiftOfferRequest: ({ shiftOfferRequestId: id }, context) =>
+      accept(context, findOffer(context, id)),
+    acceptShiftSwapRequest: ({ shiftSwapRequestId: id }, context) => accept(context, findSwap(context, id)),
+    approveShiftOfferRequest: ({ shiftOfferRequestId: id }, context) =>
+      approve(context, findOffer(context, id)),
+    approveShiftSwapRequest: ({ shiftSwapRequestId: id }, context) => approve(context, findSwap(context, id)),
     cancelShiftOffer({ shiftOfferId }, context) {
       const offer = find(context, context.db.ShiftOffer.get(shiftOfferId));
       context.must.shiftOffer(offer, 'cancel');

@@ -15,7 +15,7 @@ const list =
   'query Q($filter: ShiftFilter) { shifts(filter: $filter) { edges { node { id state startTime } } } }';
 
 test('a shift goes from draft to absence, and only managers see the draft', async () => {
-  const { ask, change, clock } = openCafe(monday);
+  const { ask, change, clock, db } = openCafe(monday);
   expect(await change('emil', 'createShift', shiftIn(1))).toBe('not_authorized');
   const { id } = await change('olga', 'createShift', shiftIn(1, { assigneeId: 'emil' }));
   const see = (person: string) =>
@@ -38,6 +38,15 @@ test('a shift goes from draft to absence, and only managers see the draft', asyn
   expect((await see('emil')).state).toBe('LATE');
   expect((await change('olga', 'reassignShift', { shiftId: id, assigneeId: 'erna' })).state).toBe('LATE');
   expect((await see('erna')).timeCard.creator.id).toBe('erna');
+  // Emil had clocked in without a connection: his work counts, and erna's shift waits for her.
+  const timeCardId = db.TimeCard.find({ shiftId: id, creatorId: 'emil' })?.id;
+  const punches = [{ timeCardId, punchType: 'CLOCK_IN', atTime: '2024-10-22T08:10:00.000Z' }];
+  await change('emil', 'syncTimeCardPunches', { punches }, 'id');
+  expect(db.TimeCard.get(timeCardId)).toMatchObject({ state: 'CLOCKED_IN', shiftId: null });
+  expect(await see('erna')).toEqual({
+    state: 'LATE',
+    timeCard: { state: 'READY', creator: { id: 'erna' } },
+  });
   clock.set('2024-10-22T16:00:00.000Z');
   expect((await see('erna')).state).toBe('ABSENT');
   expect((await ask('erna', '{ timeCards(filter: { userIds: ["erna"] }) { totalCount } }')).totalCount).toBe(
@@ -111,4 +120,119 @@ test('open shifts are claimed, offers and swaps change the assignee once a manag
   await change('emil', 'acceptShiftSwapRequest', { shiftSwapRequestId });
   await change('olga', 'approveShiftSwapRequest', { shiftSwapRequestId });
   expect([open, emils].map((id) => db.Shift.get(id)?.assigneeId)).toEqual(['emil', 'erna']);
+});
+
+test('a series keeps its distance, its people and its number when it is changed as a whole', async () => {
+  const { ask, change, db } = openCafe(monday);
+  const recurrenceRule = 'FREQ=WEEKLY;INTERVAL=1;BYDAY=TU';
+  const first = await change('olga', 'createShift', shiftIn(1, { assigneeId: 'emil', recurrenceRule }));
+  const plan = async (toTime: string, person: string | null = 'erna') => {
+    const filter = { userIds: [person ?? 'NULL'], toTime };
+    const { edges } = await ask(
+      'olga',
+      'query Q($filter: ShiftFilter) { shifts(filter: $filter, first: 99) { edges { node { startTime } } } }',
+      { filter },
+    );
+    return edges.map(({ node }: { node: { startTime: string } }) => node.startTime.slice(5, 16));
+  };
+  const edit = (shiftId: string | undefined, input: object, recurrenceEditType = 'ALL') =>
+    change('olga', 'updateShift', { shiftId, recurrenceEditType, ...input }, 'id recurrence { rrule }');
+
+  // To Wednesdays, an hour later, with somebody else: also what nobody has looked at yet.
+  const times = { startTime: '2024-10-23T09:00:00.000Z', endTime: '2024-10-23T17:00:00.000Z' };
+  await edit(first.id, { ...times, assigneeId: 'erna', recurrenceRule });
+  const weeks = await plan('2025-04-30T23:59:59.999Z');
+  expect([weeks.length, weeks[0], weeks[1], weeks.at(-1)]).toEqual([
+    28,
+    '10-23T09:00',
+    '10-30T10:00',
+    '04-30T09:00',
+  ]);
+  expect(new Set(weeks).size).toBe(weeks.length);
+
+  // Another rule, from the third on the screen: the whole series follows it, and the third stays where it is.
+  const third = db.Shift.find({ startTime: '2024-11-06T10:00:00.000Z' })?.id;
+  const fortnightly = 'FREQ=WEEKLY;INTERVAL=2;COUNT=3';
+  expect(await edit(third, { recurrenceRule: fortnightly })).toEqual({
+    id: third,
+    recurrence: { rrule: fortnightly },
+  });
+  expect(await plan('2025-04-30T23:59:59.999Z')).toEqual(['10-23T09:00', '11-06T10:00', '11-20T10:00']);
+  // None: only this one is left.
+  expect(await edit(third, { assigneeId: 'NULL' })).toEqual({ id: third, recurrence: null });
+  expect([await plan('2025-04-30T23:59:59.999Z'), await plan('2025-04-30T23:59:59.999Z', null)]).toEqual([
+    [],
+    ['11-06T10:00'],
+  ]);
+});
+
+test('a week is copied by the days of its shifts, whatever clock it was chosen on', async () => {
+  const { change, db, company } = openCafe(monday);
+  const workspace = company.db.Workspace.get('cafe');
+  if (!workspace) throw new Error('The café is gone');
+  company.db.Workspace.update(workspace, { settings: { ...workspace.settings, weekStartsOn: 0 } });
+  const add = (startTime: string, endTime: string, timezone: string) =>
+    change('olga', 'createShift', shiftIn(1, { startTime, endTime, timezone }));
+  await add('2024-10-20T20:00:00.000Z', '2024-10-21T04:00:00.000Z', 'Europe/Berlin');
+  // Saturday evening in New York is Sunday in Berlin.
+  await add('2024-10-27T01:00:00.000Z', '2024-10-27T03:00:00.000Z', 'America/New_York');
+  db.Shift.remove('shift');
+  // The midnights of a phone in Tokyo.
+  const weeks = { fromWeek: '2024-10-19T15:00:00.000Z', toWeek: '2024-11-02T15:00:00.000Z' };
+  await change('olga', 'copyShifts', weeks, '');
+  const copies = db.Shift.list(({ startTime }) => startTime > '2024-11');
+  expect(copies.map(({ startTime, endTime }) => [startTime.slice(5, 13), endTime.slice(5, 13)])).toEqual([
+    ['11-03T21', '11-04T05'],
+    ['11-10T02', '11-10T04'],
+  ]);
+  expect(await change('olga', 'copyShifts', { ...weeks, toWeek: weeks.fromWeek }, '')).toBe('invalid');
+});
+
+test('what was asked about a shift ends when it goes to somebody else, or is deleted', async () => {
+  const { ask, change, clock, db } = openCafe(monday);
+  const add = async (days: number, assigneeId?: string) => {
+    const { id } = await change('olga', 'createShift', shiftIn(days, { assigneeId }));
+    await change('olga', 'publishShifts', { shiftIds: [id], publishShiftType: 'NO_NOTIFY' });
+    return id as string;
+  };
+  const emils = await add(1, 'emil');
+  const ernas = await add(2, 'erna');
+  await change('emil', 'offerShift', { shiftId: emils, receiverIds: ['erna'] });
+  const request = () => db.ShiftOfferRequest.find({ receiverId: 'erna' });
+  await change('olga', 'updateShift', { shiftId: emils, assigneeId: 'olga' });
+  expect(request()?.state).toBe('CANCELED');
+  expect(await change('erna', 'acceptShiftOfferRequest', { shiftOfferRequestId: request()?.id })).toBe(
+    'not_authorized',
+  );
+
+  await change('olga', 'swapShift', { shiftId: emils, targetShiftIds: [ernas] });
+  const shiftSwapRequestId = db.ShiftSwapRequest.list()[0]?.id;
+  await change('erna', 'acceptShiftSwapRequest', { shiftSwapRequestId });
+  await change('olga', 'approveShiftSwapRequest', { shiftSwapRequestId });
+  await change('olga', 'destroyShift', { shiftId: emils });
+  const targeted =
+    'query Q($id: ID!) { shift(id: $id) { assignee { id } approvedTargetedShiftSwapRequests { shiftSwap { id } } } }';
+  expect(await ask('olga', targeted, { id: ernas })).toEqual({
+    assignee: { id: 'olga' },
+    approvedTargetedShiftSwapRequests: [],
+  });
+
+  // Taken at the last minute, it is confirmed first and ready right after.
+  const open = await add(3);
+  clock.set('2024-10-24T07:45:00.000Z');
+  expect(await change('emil', 'claimShift', { shiftId: open })).toEqual({ id: open, state: 'CONFIRMED' });
+  expect((await ask('emil', 'query Q($id: ID!) { shift(id: $id) { state } }', { id: open })).state).toBe(
+    'READY',
+  );
+});
+
+test('a calendar feed follows the plan, and ends when somebody leaves', async () => {
+  const { ask, change, company, db } = openCafe(monday);
+  const url: string = await ask('emil', '{ scheduleIcalUrl(smso: true) }');
+  const read = () => company.makeFile(decodeURIComponent(url.split('.com/')[1] ?? ''))?.content;
+  expect(read()?.match(/DTSTART:.*/g)).toEqual(['DTSTART:20241021T070000Z']);
+  await change('olga', 'updateShift', { shiftId: 'shift', startTime: '2024-10-21T08:00:00.000Z' });
+  expect(read()?.match(/DTSTART:.*/g)).toEqual(['DTSTART:20241021T080000Z']);
+  db.Membership.update(db.Membership.find({ userId: 'emil' })?.id ?? '', { state: 'DEACTIVATED' });
+  expect(read()).toBeUndefined();
 });

@@ -14,9 +14,9 @@ import type { CreateShiftInput, ShiftFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
 import { activeMembers } from './members';
-import { notify } from './messages';
+import { type Notification, notify } from './messages';
 import { isRule, wallClock } from './recurrence';
-import { followClock, followClocks, handOver, isStarted, isWaiting, removeShift } from './shiftClock';
+import { cardOf, followClock, followClocks, handOver, isStarted, isWaiting, removeShift } from './shiftClock';
 import { byStart, changeSeries, endSeries, inScope, planSeries, repeated, startSeries } from './shiftSeries';
 
 /**
@@ -60,9 +60,16 @@ export const hoursOf = ({ startTime, endTime, timezone }: Shift): string =>
   `${hours(startTime, timezone)} – ${zoned(endTime, timezone).toLocaleTimeString('en', { hour: 'numeric', minute: '2-digit' })}`;
 
 /** Tells an assignee about their shift. */
-function tell(context: Context, shift: Shift, userId: string | null, title: string): void {
+function tell(
+  context: Context,
+  shift: Shift,
+  userId: string | null,
+  title: string,
+  email?: Notification['email'],
+): void {
   if (!userId || shift.state === 'DRAFT') return;
-  notify(context, [userId], { title, text: hoursOf(shift), path: `shifts/${shift.id}`, by: context.me.id });
+  const path = `shifts/${shift.id}`;
+  notify(context, [userId], { title, text: hoursOf(shift), path, email, by: context.me.id });
 }
 
 /** What the inputs of shifts say, checked. */
@@ -148,6 +155,7 @@ function publish(context: Context, shift: Shift, type: string | null | undefined
       shift,
       shift.assigneeId,
       confirms ? 'Please confirm your new shift' : 'You have a new shift',
+      'emailSchedulePosted',
     );
   }
   return followClock(context, shift);
@@ -198,7 +206,7 @@ function tellOfChange(context: Context, before: Shift, shift: Shift): void {
 export const shiftRules = defineRules({
   types: {
     Shift: {
-      timeCard: ({ id }, { db }) => db.TimeCard.find({ shiftId: id }),
+      timeCard: (shift, context) => cardOf(context, shift),
       shiftPartners(shift, context) {
         const isSeen = seesShift(context);
         return context.db.Shift.list(

@@ -4,7 +4,7 @@ import type { TimeCardFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
 import { newTimeCard } from './newTimeCard';
-import { followClock } from './shiftClock';
+import { followClock, isSetAside } from './shiftClock';
 
 export function seesTimeCard(context: Context): (card: TimeCard) => boolean {
   const { keepsPayroll } = scopeOf(context);
@@ -42,10 +42,9 @@ export const timeCardRules = defineRules({
     timeCards({ filter, ...paging }, context) {
       const matches = matching(filter, fitsTimeCard(context));
       const isSeen = seesTimeCard(context);
-      // The card of a shift that nobody came to only waits for late punches.
-      const isMissed = ({ shiftId, startTime }: TimeCard) =>
-        !startTime && context.db.Shift.get(shiftId)?.state === 'ABSENT';
-      const cards = context.db.TimeCard.list((card) => matches(card) && isSeen(card) && !isMissed(card));
+      const cards = context.db.TimeCard.list(
+        (card) => matches(card) && isSeen(card) && !isSetAside(context, card),
+      );
       return page(cards.sort(newestFirst), paging, { whole: true });
     },
   },

@@ -17,6 +17,9 @@ import { positionId } from './groups';
 import { activeMembers, holdersOf, isMember } from './members';
 import { notify } from './messages';
 import { punchesOf } from './punches';
+import { cardOf } from './shiftClock';
+import { spreadsheet } from './spreadsheet';
+import { changesBetween } from './timesheetChanges';
 import { rounded } from './timesheetRounding';
 
 export interface Break {
@@ -114,37 +117,6 @@ function changeBreaks(breaks: Break[], inputs: readonly TimesheetBreakInput[] | 
     else changed.set(known.id, { ...known, duration, note: note ?? known.note });
   }
   return [...changed.values()];
-}
-
-const inWords = (minutes: number) => `${Math.floor(minutes / 60)}h ${minutes % 60}m`;
-
-/** What changed, as the comment about it shows it. */
-function changesBetween(before: Timesheet, after: Timesheet) {
-  const moment = (time: string, { from, timezone }: Timesheet) => {
-    const day = zoned(from, timezone).toLocaleDateString('en', {
-      weekday: 'short',
-      month: 'short',
-      day: '2-digit',
-    });
-    const clock = zoned(time, timezone).toLocaleTimeString('en', { hour: '2-digit', minute: '2-digit' });
-    return `${day}\n${clock}`;
-  };
-  const breakOf = (sheet: Timesheet, id: string) => {
-    const found = sheet.breaks.find((each) => each.id === id);
-    return found ? inWords(found.duration) : '_';
-  };
-  const ids = [...new Set([...before.breaks, ...after.breaks].map(({ id }) => id))];
-  const entries = [
-    ...ids.map((id, index) => ({
-      field: ids.length > 1 ? `Break duration ${index + 1}` : 'Break duration',
-      before: breakOf(before, id),
-      after: breakOf(after, id),
-    })),
-    { field: 'From', before: moment(before.from, before), after: moment(after.from, after) },
-    { field: 'To', before: moment(before.to, before), after: moment(after.to, after) },
-    { field: 'Total duration', before: inWords(before.totalDuration), after: inWords(after.totalDuration) },
-  ];
-  return entries.filter((entry) => entry.before !== entry.after);
 }
 
 /** Owners need nobody's approval; everybody else waits for it. */
@@ -319,15 +291,6 @@ function tell(
   notify(context, [employeeId], { title, text: text ?? day, path: `timesheets/${id}`, by: context.me.id });
 }
 
-const cell = (value: string | number) => {
-  const text = String(value);
-  // A spreadsheet would run what looks like a formula.
-  const safe = /^[=+\-@\t\r]/.test(text) ? `'${text}` : text;
-  return `"${safe.replaceAll('"', '""')}"`;
-};
-export const spreadsheet = (rows: (string | number)[][]): string =>
-  rows.map((row) => row.map(cell).join(',')).join('\r\n');
-
 export const timesheetRules = defineRules({
   types: { Timesheet: { unpaidBreaks: ({ breaks }) => breaks } },
   queries: {
@@ -346,8 +309,8 @@ export const timesheetRules = defineRules({
     timesheetByReferenceObject({ referenceObjectType, referenceObjectId }, context) {
       const { db } = context;
       // A shift's time is recorded on its card.
-      const cardId =
-        referenceObjectType === 'SHIFT' ? db.TimeCard.find({ shiftId: referenceObjectId })?.id : undefined;
+      const shift = referenceObjectType === 'SHIFT' ? db.Shift.get(referenceObjectId) : undefined;
+      const cardId = shift && cardOf(context, shift)?.id;
       const timesheet =
         db.Timesheet.find({ referenceObjectId }) ??
         (cardId && db.Timesheet.find({ referenceObjectId: cardId }));

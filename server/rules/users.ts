@@ -11,6 +11,7 @@ import {
   inE164,
   isMember,
   membershipOf,
+  readAddress,
   readName,
   setGroups,
   setSchedules,
@@ -83,9 +84,7 @@ function fits(context: Context, filter: UserFilter): (user: User) => boolean {
 }
 
 function checkAddress(db: Context['db'], email: string, user?: User): void {
-  if (!/^[^@\s\\:]+@([^@\s\\:]+\.)+[^@\W\\:]+$/.test(email)) {
-    throw refuse('invalid', 'This e-mail address is not valid', 'email');
-  }
+  readAddress(email);
   const holder = db.User.find((other) => other.email?.toLowerCase() === email.toLowerCase());
   if (holder && holder !== user) throw refuse('taken', `${email} is used by somebody else`, 'email');
 }
@@ -294,8 +293,9 @@ export const userRules = defineRules({
     updateUserSettings({ _24HourTime, personalizedData }, { db, me, now }) {
       const items = new Map(me.settings.personalizedData.map((item) => [item.key, item]));
       for (const { key, value } of personalizedData ?? []) {
-        if (key)
-          items.set(key, { key, value, createdAt: items.get(key)?.createdAt ?? now(), updatedAt: now() });
+        if (!key) continue;
+        if (value === undefined || value === null) items.delete(key);
+        else items.set(key, { key, value, createdAt: items.get(key)?.createdAt ?? now(), updatedAt: now() });
       }
       return db.User.update(me, {
         settings: {

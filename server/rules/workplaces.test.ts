@@ -1,3 +1,4 @@
+import { addMinutes } from '#server/core';
 import { openSampleCompany } from '#server/testing/sampleCompany';
 
 let company: ReturnType<typeof openSampleCompany>;
@@ -59,7 +60,11 @@ test('a default job site can be chosen, cleared and deleted', async () => {
     'Central Kitchen',
     'Market Hall Counter',
   ]);
-  await change('owner', 'destroyJobSite', { jobSiteId: result.id }, 'id');
+  const jobSiteId = result.id;
+  const network = async (wifiSsid: string) =>
+    (await change('owner', 'updateJobSite', { jobSiteId, wifiSsid }, 'wifiSsid')).result.wifiSsid;
+  expect([await network('Pier'), await network('NULL')]).toEqual(['Pier', null]);
+  await change('owner', 'destroyJobSite', { jobSiteId }, 'id');
   expect(await ask('owner', `{ schedule(id: "${scheduleId}") { defaultJobSite { id } } }`)).toEqual({
     defaultJobSite: null,
   });
@@ -73,6 +78,26 @@ test('the default schedule stands first and stays', async () => {
   expect((await change('owner', 'destroySchedule', { scheduleId: edges[0].node.id }, 'id')).errors).toEqual([
     { type: 'invalid_action' },
   ]);
+});
+
+test('a deleted schedule takes the shifts to come along, while those of the past still name it', async () => {
+  const { change, ask, db, idOf, server } = company;
+  const scheduleId = db.Schedule.find({ name: 'Market Hall' })?.id;
+  const plan = async (day: number) => {
+    const at = (hour: number) => addMinutes(server.store.now(), (day * 24 + hour) * 60);
+    const times = { startTime: at(0), endTime: at(8), timezone: 'UTC', breakDuration: 0 };
+    const input = { ...times, scheduleId, assigneeId: idOf('employee') };
+    return (await change('owner', 'createShift', input, 'id')).result.id;
+  };
+  const [past, coming] = [await plan(-3), await plan(3)];
+  expect((await change('owner', 'destroySchedule', { scheduleId }, 'name')).result).toEqual({
+    name: 'Market Hall',
+  });
+  expect(await ask('owner', `{ shift(id: "${past}") { schedule { name } } }`)).toEqual({
+    schedule: { name: 'Market Hall' },
+  });
+  expect(await ask('owner', `{ shift(id: "${coming}") { id } }`)).toBeNull();
+  expect(await ask('owner', `{ schedule(id: "${scheduleId}") { id } }`)).toBeNull();
 });
 
 test('a task is done when its last part is, and open again with the first one undone', async () => {

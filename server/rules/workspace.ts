@@ -2,7 +2,7 @@ import { type Database, defineRules, refuse, type WorkspaceContext } from '#serv
 import { Refusal, type RefusalError } from '#server/core/refusal';
 import type { User, WorkspaceSetting } from '#server/records';
 import { seedGroups } from './groups';
-import { addMember } from './members';
+import { addMember, readAddress } from './members';
 import { addFixedChannels, joinFixedChannels } from './messages';
 import { addSampleData, removeSampleData } from './sampleData';
 import { openSession } from './session';
@@ -100,9 +100,8 @@ export const workspaceRules = defineRules({
       const { company } = context;
       const { db } = company;
       const name = owner.name.trim();
-      const email = owner.email.trim();
       if (!name) throw refuse('invalid', 'Name is missing', 'name');
-      if (!email.includes('@')) throw refuse('invalid', 'This e-mail address is not valid', 'email');
+      const email = readAddress(owner.email);
       if (!business.name.trim()) throw refuse('invalid', 'Name is missing', 'workspaceName');
       checkNewOwner(db, email, owner.phoneNumber ?? undefined);
       const [firstName = name, ...rest] = name.split(/\s+/);

@@ -26,6 +26,7 @@ const entries: Entry[] = [
   ['employee', 'UNAVAILABILITY', 3, null, 'Driving test', null],
   ['withDeadPhoto', 'UNAVAILABILITY', 2, null, null, null],
   ['contractor', 'PREFERRED_WORKING_TIME', 0, [10, 18], null, 'FREQ=DAILY;INTERVAL=2'],
+  ['shiftPlanner', 'UNAVAILABILITY', -7, [13, 17], 'Book club', 'FREQ=WEEKLY;INTERVAL=3'],
   [
     'inTwoWorkspaces',
     'UNAVAILABILITY',

@@ -1,17 +1,20 @@
 import { addMinutes, defineSample, newId, type WorkspaceContext } from '#server/core';
+import { askOwners } from '#server/rules/joining';
 import { activeMembers, holdersOf } from '#server/rules/members';
 import {
   addChannelMember,
   addFixedChannels,
   addMessage,
   announcementsIcon,
+  type Block,
   type ChatChannel,
   everyoneIcon,
   joinFixedChannels,
   newReaction,
   notify,
+  recountInbox,
 } from '#server/rules/messages';
-import { pictureKey } from './files';
+import { pictureKey, videoKey } from './files';
 import { type PersonName, person } from './people';
 import { sampleWorkspace, type WorkspaceName } from './workspaces';
 
@@ -169,6 +172,20 @@ export const chatSample = defineSample({
       attachments: [picture('dish')],
       at: ago(5 * hour - 2),
     });
+    addMessage(context, floor, {
+      userId: who('shiftPlanner'),
+      message: '',
+      attachments: [
+        {
+          id: newId(),
+          type: 'VIDEO',
+          url: videoKey,
+          thumbUrl: null,
+          metadata: { duration: 4000, mime: 'video/webm' },
+        },
+      ],
+      at: ago(5 * hour - 6),
+    });
     const wrong = say(floor, 'Ben Whitaker', 4 * hour, 'It comes with walnuts, right?');
     db.ChatMessage.update(wrong, {
       message: null,
@@ -223,13 +240,8 @@ export const chatSample = defineSample({
     ]);
     talk('employee', 'Aisha Bello', [[false, 5 * day, 'Do you want to swap Saturday?']]);
 
-    notify(context, [who('owner')], {
-      title: 'Somebody wants to join',
-      text: `${person(all, 'pending').name} asks to join ${context.workspace.name}.`,
-      by: who('pending'),
-      at: ago(7 * hour),
-      blocks: joinButtons(context, who('pending')),
-    });
+    const request = db.JoinRequest.add({ userId: who('pending'), claimedUserId: null, state: 'PENDING' });
+    askOwners(context, request, ago(7 * hour));
     notify(
       context,
       activeMembers(db).map(({ id }) => id),
@@ -241,36 +253,36 @@ export const chatSample = defineSample({
         at: ago(4 * day),
       },
     );
+    const uri = (name: string) => company.files.url(pictureKey(name));
+    notify(
+      context,
+      activeMembers(db).map(({ id }) => id),
+      {
+        title: 'Last week in pictures',
+        text: '412 guests, and not one plate was sent back.',
+        by: who('owner'),
+        at: ago(5 * day),
+        blocks: [
+          { type: 'images', value: [{ uri: uri('dish') }, { uri: uri('terrace') }] },
+          {
+            type: 'card',
+            elements: [
+              { type: 'text', text: 'Dish of the week', size: 'headline', style: 'primary' },
+              { type: 'image', uri: uri('dish') },
+              { type: 'text', text: 'Roasted squash with sage butter', size: 'footnote', style: 'secondary' },
+            ],
+          },
+          // A later version of the server may send more than this application can draw.
+          { type: 'poll', question: 'Which dish should stay?' } as unknown as Block,
+        ],
+      },
+    );
     for (const message of db.ChatMessage.list(
       ({ createdAt, readAt }) => !readAt && createdAt < ago(3 * day),
     )) {
-      const channel = db.ChatChannel.get(message.channelId);
-      if (channel?.channelType !== 'INBOX') continue;
-      db.ChatMessage.update(message, { readAt: addMinutes(message.createdAt, 30) });
-      const member = db.ChannelMember.find({ chatChannelId: channel.id });
-      if (member) {
-        db.ChannelMember.update(member, { lastViewedMessagesCount: member.lastViewedMessagesCount + 1 });
-      }
+      if (db.ChatChannel.get(message.channelId)?.channelType === 'INBOX')
+        db.ChatMessage.update(message, { readAt: addMinutes(message.createdAt, 30) });
     }
+    for (const { id } of activeMembers(db)) recountInbox(context, id);
   },
 });
-
-function joinButtons({ db }: WorkspaceContext, userId: string) {
-  const request = db.JoinRequest.add({ userId, claimedUserId: null, state: 'PENDING' });
-  return [
-    {
-      type: 'buttons' as const,
-      direction: 'row' as const,
-      elements: [
-        { text: 'Approve', action_id: 'approve_join_request', value: request.id, style: 'primary' },
-        {
-          text: 'Reject',
-          action_id: 'reject_join_request',
-          value: request.id,
-          style: 'danger',
-          confirmation_message: 'Reject this request?',
-        },
-      ],
-    },
-  ];
-}

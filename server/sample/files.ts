@@ -10,6 +10,8 @@ let pictures: [name: string, content: Buffer][] | undefined;
 /** The key under which a picture of `photos/` lies in the file storage. */
 export const pictureKey = (name: string): string => `sample/${name}.png`;
 
+export const videoKey = 'sample/dish.webm';
+
 export const handbookKey = 'sample/staff-handbook.pdf';
 
 /** A one-page PDF with a heading and lines of text. */
@@ -51,6 +53,7 @@ export const fileSample = defineSample({
       readFileSync(join(folder, file)),
     ]);
     for (const [key, content] of pictures) company.files.write(key, content, 'image/png');
+    company.files.write(videoKey, readFileSync(join(__dirname, 'videos/dish.webm')), 'video/webm');
     company.files.write(
       handbookKey,
       pdf('Staff Handbook', [

@@ -31,6 +31,7 @@ const requests: Entry[] = [
   ['employee', 'owner', 'PROCESSED', -40, 4],
   ['withDeadPhoto', 'manager', 'APPROVED', 1, 3, 'Family visit'],
   ['contractor', 'shiftPlanner', 'APPROVED', 4, 1],
+  ['contractor', 'shiftPlanner', 'APPROVED', 45, 3, 'Skiing'],
   ['shiftPlanner', 'owner', 'APPROVED', -3, 2],
 ];
 

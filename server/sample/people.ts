@@ -246,6 +246,11 @@ const unusualPhones: Record<string, string> = {
 
 export type PersonName = keyof typeof people;
 
+const namesForCode = new Map(Object.keys(people).map((name) => [sampleId(`person ${name}`), name]));
+
+/** What the code calls somebody, if they have such a name. */
+export const personName = (id: string): string | undefined => namesForCode.get(id);
+
 /** Somebody of the sample company: `person(db, 'manager')`. */
 export function person(db: Database, name: PersonName): User {
   const found = db.User.get(sampleId(`person ${name}`));

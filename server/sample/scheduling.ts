@@ -38,8 +38,16 @@ export const schedulingSample = defineSample({
       };
       db.ShiftTemplate.add({ ...times, timezone, scheduleId });
     }
-    const period = { from: midnight(-7), to: addMinutes(midnight(14), -1), timezone };
-    db.SchedulePhoto.add({ photo: pictureKey('terrace'), scheduleId: market, ...period });
+    // Three weeks with shifts, and one for which there is only the picture.
+    for (const [from, to] of [
+      [-7, 14],
+      [35, 42],
+    ] as const) {
+      const period = { from: midnight(from), to: addMinutes(midnight(to), -1), timezone };
+      db.SchedulePhoto.add({ photo: pictureKey('terrace'), scheduleId: market, ...period });
+    }
+    // Nobody works there before spring.
+    db.Schedule.add({ name: 'Summer Terrace', default: false, defaultJobSiteId: null, timezone: null });
 
     const by = person(db, 'employee').id;
     const written = (

@@ -14,6 +14,7 @@ const day = 24 * hour;
 /** The plan reaches from a week ago to two weeks ahead. */
 const daysBack = 8;
 const daysAhead = 13;
+const publishedAhead = 9;
 
 type Hours = [start: number, end: number];
 /** The hours of the day into which the staff of a schedule is divided, in turn. */
@@ -147,7 +148,7 @@ function planDay(context: WorkspaceContext, offset: number): void {
       if (isOff || isTaken()) continue;
       const isPast = endTime <= now();
       // The week after next is still being planned.
-      const isDraft = offset > 9;
+      const isDraft = offset > publishedAhead;
       const shift = db.Shift.add({ ...fields, startTime, endTime, state: isDraft ? 'DRAFT' : 'CONFIRMED' });
       if (!isPast) {
         followClock(context, shift);
@@ -161,13 +162,16 @@ function planDay(context: WorkspaceContext, offset: number): void {
   }
 }
 
+/** A time some minutes from now, on the quarter hour. */
+function around({ now }: WorkspaceContext, minutes: number): string {
+  const quarter = 15 * 60_000;
+  return isoTime(Math.floor(Date.parse(now()) / quarter) * quarter + minutes * 60_000);
+}
+
 /** What always happens today: somebody to clock in, somebody late, somebody at work, somebody on a break. */
 function planToday(context: WorkspaceContext): void {
   const { db, now } = context;
-  const at = (minutes: number) => {
-    const quarter = 15 * 60_000;
-    return isoTime(Math.floor(Date.parse(now()) / quarter) * quarter + minutes * 60_000);
-  };
+  const at = (minutes: number) => around(context, minutes);
   const add = (name: PersonName, start: number, hours: number, fields: Partial<Shift> = {}) => {
     const assigneeId = person(db, name).id;
     const shift = newShift(context, 'Harbour Street', { assigneeId, ...fields });
@@ -221,11 +225,28 @@ function addOddCases(context: WorkspaceContext): void {
   add(2, [8, 13], { state: 'OPENING', groupId: group('Bartender'), requireClaimApproval: true });
   add(4, [11, 19], { state: 'OPENING', groupId: group('Line Cook'), requireClaimApproval: true });
 
-  const felix = db.User.find({ name: 'Felix Grant' })?.id ?? null;
-  add(1, [6, 14], { assigneeId: felix, state: 'REJECTED' });
-  add(-1, [15, 23], { assigneeId: db.User.find({ name: 'Ben Whitaker' })?.id ?? null, state: 'UNFINISHED' });
-  add(-1, [18, 26], { assigneeId: person(db, 'withoutEmail').id, state: 'ABSENT' });
-  const processed = add(-7, [7, 12], { assigneeId: person(db, 'shiftPlanner').id, breakDuration: 0 });
+  // The rest of the states stands close to now, so that each is found in this week.
+  const crew = db.ScheduleUser.list({ scheduleId: db.Schedule.find({ name: harbour })?.id });
+  const addNear = (start: number, hours: number, fields: Partial<Shift>) => {
+    const hourly = {
+      startTime: around(context, start * hour),
+      endTime: around(context, (start + hours) * hour),
+    };
+    const isIdle = ({ userId }: { userId: string }) =>
+      userId !== employee &&
+      !db.Shift.list({ assigneeId: userId }).some(
+        (other) => other.startTime < hourly.endTime && other.endTime > hourly.startTime,
+      );
+    const assigneeId = fields.state === 'OPENING' ? null : (crew.findLast(isIdle)?.userId ?? null);
+    return db.Shift.add({ ...newShift(context, harbour, { assigneeId, ...fields }), ...hourly });
+  };
+  addNear(2, 5, { state: 'OPENING', groupId: group('Server') });
+  addNear(3, 5, { state: 'ASSIGNED' });
+  addNear(2, 6, { state: 'REJECTED' });
+  addNear(4, 3, { state: 'DRAFT' });
+  addNear(-15, 7, { state: 'UNFINISHED' });
+  addNear(-9, 6, { state: 'ABSENT' });
+  const processed = addNear(-7, 5, { breakDuration: 0 });
   work(context, processed, 0);
   db.Shift.update(processed, { state: 'PROCESSED' });
   for (const sheet of db.Timesheet.list({
@@ -233,6 +254,7 @@ function addOddCases(context: WorkspaceContext): void {
   })) {
     db.Timesheet.update(sheet, { state: 'PROCESSED' });
   }
+  const felix = db.User.find({ name: 'Felix Grant' })?.id ?? null;
   add(2, [12, 15], { assigneeId: felix, state: 'DRAFT' });
   add(3, [12, 15], { assigneeId: felix, state: 'DRAFT' });
 
@@ -315,6 +337,15 @@ export const shiftSample = defineSample({
     );
     for (const [index, shift] of missed.entries()) if (index % 11 > 0) work(restaurants, shift, -2);
     approveOld(restaurants);
+    // The next days have been published by now, but for what is being planned right now.
+    const ripe = db.Shift.list(
+      ({ state, createdAt, startTime, assigneeId }) =>
+        state === 'DRAFT' &&
+        assigneeId !== null &&
+        createdAt < addMinutes(now(), -2 * day) &&
+        startTime < addMinutes(now(), publishedAhead * day),
+    );
+    for (const shift of ripe) followClock(restaurants, db.Shift.update(shift, { state: 'CONFIRMED' }));
 
     const assigneeId = person(db, 'employee').id;
     const begun = db.Shift.list(

@@ -1,24 +1,10 @@
 import { defineSample } from '#server/core';
 import type { RoleCode, User } from '#server/records';
+import { defaultMembershipSettings } from '#server/rules/members';
 import { defaultWorkspaceSettings } from '#server/rules/workspaceDefaults';
 
 /** Where the shift of the small company takes place. */
 export const cafe = { geoLat: 52.52, geoLong: 13.405 };
-
-const membershipSettings = {
-  typicalWorkDuration: null,
-  maxDurationPerWeek: null,
-  emailSchedulePosted: true,
-  emailShiftReminder: true,
-  emailShiftOfferRequest: true,
-  emailShiftSwapRequest: true,
-  emailSummary: true,
-  emailManageAvailabilityRequest: true,
-  emailManageLeaveRequest: true,
-  emailManageTimesheet: true,
-  emailManageShiftOfferRequest: true,
-  emailManageShiftSwapRequest: true,
-};
 
 /** For tests of the server itself: three people, one schedule, and a shift of eight hours that begins now. */
 export const smallCompany = defineSample({
@@ -72,7 +58,7 @@ export const smallCompany = defineSample({
         state: 'ACTIVE',
         sampleUser: false,
         kioskPinCode: null,
-        settings: { id: `setting${id}`, ...membershipSettings },
+        settings: { ...defaultMembershipSettings(), id: `setting${id}` },
       });
       const role = own.Role.find({ code }) ?? own.Role.add({ code, name: code, description: null });
       own.RolesUser.add({ userId: id, roleId: role.id, managingSchedules: null });

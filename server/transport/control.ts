@@ -1,6 +1,7 @@
 import type { Company } from '#server/core/company';
 import { type Fault, faultKinds } from '#server/core/faults';
 import { openSession } from '#server/rules/session';
+import { personName } from '#server/sample/people';
 
 export const controlPath = '/control/';
 
@@ -22,6 +23,7 @@ export function controls(company: Company, disconnect: () => void): Record<strin
     'GET people': () =>
       db.User.list().map(({ id, name, email, phoneNumber, avatarUrl, language }) => ({
         id,
+        as: personName(id),
         name,
         email,
         phoneNumber,

@@ -211,3 +211,18 @@ test('events reach those who subscribed, in the words of ActionCable', async () 
   say('unsubscribe', identifier);
   socket.close();
 });
+
+test('addresses are completed while they are typed, with the place of the chosen one', async () => {
+  const ask = async (path: string) => JSON.parse((await send(`/maps/api/place/${path}`)).text);
+  const { predictions } = await ask('autocomplete/json?input=890%20fifth%20av&key=any&language=en');
+  expect(predictions).toEqual([
+    {
+      place_id: expect.any(String),
+      description: '890 Fifth Avenue, New York, NY, USA',
+      structured_formatting: { main_text: '890 Fifth Avenue', secondary_text: 'New York, NY, USA' },
+    },
+  ]);
+  const { result } = await ask(`details/json?place_id=${predictions[0].place_id}`);
+  expect(result.geometry.location.lat).toBeCloseTo(40.8, 1);
+  expect(await ask('autocomplete/json?input=nowhere')).toEqual({ status: 'ZERO_RESULTS', predictions: [] });
+});

@@ -9,6 +9,7 @@ import { passSocketToBundler, passToBundler } from './bundler';
 import { cablePath, serveCable } from './cable';
 import { ControlError, controlPath, controls } from './control';
 import { serveFolders } from './folders';
+import { answerPlaces, placesPath } from './places';
 import { receiveFile, serveFile } from './storage';
 
 export const graphqlPath = '/graphql';
@@ -57,7 +58,7 @@ const isPage = (path: string) => path === '/' || path.startsWith('/phone/') || p
 const isOurs = (path: string) =>
   isPage(path) ||
   [graphqlPath, cablePath, uploadPath].includes(path) ||
-  [filesPath, controlPath].some((start) => path.startsWith(start));
+  [filesPath, controlPath, placesPath].some((start) => path.startsWith(start));
 
 export interface HttpOptions {
   /** Folders by the path under which they are served. */
@@ -102,6 +103,9 @@ export function createHttpServer(company: Company, { folders, bundler }: HttpOpt
       const control = controller[`${method} ${path.slice(controlPath.length)}`];
       if (!control) return json({ error: 'There is no such control.' }, 404);
       return json(control(body.length > 0 ? JSON.parse(String(body)) : {}) ?? null);
+    }
+    if (path.startsWith(placesPath)) {
+      return json(answerPlaces(url) ?? { status: 'INVALID_REQUEST' });
     }
     return (await serveFolders(folders, path)) ?? json({ error: 'There is nothing at this address.' }, 404);
   }

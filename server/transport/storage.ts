@@ -38,8 +38,12 @@ export async function receiveFile(
   return new Response(null, { status: 200, headers: { Location: location } });
 }
 
-export function serveFile({ files }: Company, path: string): Response {
-  const file = files.find(decodeURIComponent(path.slice(filesPath.length)));
+export function serveFile(company: Company, path: string): Response {
+  const { files } = company;
+  const key = decodeURIComponent(path.slice(filesPath.length));
+  const made = company.makeFile(key);
+  if (made) return new Response(made.content, { headers: { 'Content-Type': made.type } });
+  const file = files.find(key);
   const content = file && files.read(file);
   if (!file || !content) return refusal(404, 'NoSuchKey');
   return new Response(new Uint8Array(content), {

@@ -1,4 +1,4 @@
-import { FinishWorkspaceGetStartedStepMutation } from '#/features/getting_started/FinishWorkspaceGetStartedStep.generated';
+import { FinishWorkspaceGetStartedStepMutation } from '#/features/getting_started/FinishWorkspaceGetStartedStepNorkMutation.generated';
 import { NorkMutation } from '#/graphql/NorkMutation';
 
 export const FinishWorkspaceGetStartedStepNorkMutation = NorkMutation.Make({

@@ -3,6 +3,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/navigate';
+import { Routes } from '#/navigation/Routes';
 import { buildSettings } from '#/platform/buildSettings';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
@@ -28,7 +29,7 @@ function UserMenuButton() {
     <Nork__UI_Button.RoundButton
       size={buttonSize}
       accessibilityLabel={t('profile')}
-      onPress={() => navigate('USER_MENU_STACK')}
+      onPress={() => navigate(Routes.userMenuStack)}
     >
       <Nork__UI_AvatarCircle imageUrl={avatarUrl} name={name} size={28} />
     </Nork__UI_Button.RoundButton>

@@ -4,7 +4,6 @@ import { SelectRow } from '#/form/SelectRow';
 import { t } from '#/i18n/I18n';
 import type { Contact } from '#/platform/contacts';
 import { Nork__UI_AvatarCircle } from '#/ui/Nork__UI_AvatarCircle';
-import { Nork__UI_CircleCheckMark } from '#/ui/Nork__UI_CircleCheckMark';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 import { Spacing } from '#/ui/Spacing';
 import { Theme } from '#/ui/Theme';
@@ -38,17 +37,13 @@ function Item({ contact, onPress, selected, invited = false }: Props) {
   const name = getFullName(contact);
   const isNameless = name === '';
   const address = getFirstEmail(contact) ?? getFirstPhoneNumber(contact);
-  const mark = invited ? (
-    <Footnote color="secondaryLabel">{t('sent')}</Footnote>
-  ) : (
-    <Nork__UI_CircleCheckMark checked={selected} />
-  );
+  const sentMark = <Footnote color="secondaryLabel">{t('sent')}</Footnote>;
   return (
     <View style={Styles.container(isNameless ? gray6 : systemBackground)}>
       <SelectRow
         role="checkbox"
         isChecked={selected}
-        mark={mark}
+        mark={invited ? sentMark : undefined}
         onPress={onPress}
         disabled={invited || isNameless}
       >

@@ -1,4 +1,4 @@
-import { CreateUsersNorkMutation } from '#/features/people/CreateUsersOperations';
+import { CreateUsersNorkMutation } from '#/features/people/CreateUsersNorkMutation';
 import { CacheRecords } from '#/graphql/CacheRecords';
 import { UsersQuery } from '#/graphql/SharedOperations';
 

@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
-  Easing,
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
@@ -12,9 +11,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { NorkStyles } from '#/ui/NorkStyles';
 import { pageAfterDrag } from '#/ui/pageAfterDrag';
 import { reach } from '#/ui/reach';
+import { slideMotion } from '#/ui/slideMotion';
 import { stepByKeys } from '#/ui/stepByKeys';
-
-const motion = { duration: 250, easing: Easing.out(Easing.cubic) };
 
 /** The remainder as on a clock: never below zero. */
 function wrap(value: number, count: number): number {
@@ -69,7 +67,7 @@ export function EndlessPager({ pages, onIndexChange, label }: Props) {
   };
   const goTo = (next: number) => {
     'worklet';
-    position.value = withTiming(next, motion, (isAtRest) => {
+    position.value = withTiming(next, slideMotion, (isAtRest) => {
       if (isAtRest) scheduleOnRN(settle, next);
     });
   };

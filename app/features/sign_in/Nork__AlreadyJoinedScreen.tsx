@@ -1,6 +1,7 @@
 import { DeadEndPage } from '#/features/sign_in/DeadEndPage';
 import { startOver } from '#/features/sign_in/startOver';
 import { t } from '#/i18n/I18n';
+import { Routes } from '#/navigation/Routes';
 import { useRouteParams } from '#/navigation/useRouteParams';
 
 /** Somebody who wanted to join has an account already. */
@@ -13,11 +14,11 @@ export function Nork__AlreadyJoinedScreen() {
       instruction={t('already_joined_screen.instruction')}
       primary={{
         text: t('login'),
-        onPress: () => startOver('SIGN_IN_SCREEN', email ? { method: 'email', value: email } : undefined),
+        onPress: () => startOver(Routes.signInScreen, email ? { method: 'email', value: email } : undefined),
       }}
       secondary={{
         text: t('already_joined_screen.button_text'),
-        onPress: () => startOver('SIGN_UP_EMPLOYEE_JOIN_CODE_SCREEN'),
+        onPress: () => startOver(Routes.signUpEmployeeJoinCodeScreen),
       }}
     />
   );

@@ -2,6 +2,7 @@ import { DeadEndPage } from '#/features/sign_in/DeadEndPage';
 import { startOver } from '#/features/sign_in/startOver';
 import { t } from '#/i18n/I18n';
 import type { ParamsOf } from '#/navigation/RouteParams';
+import { Routes } from '#/navigation/Routes';
 import { useRouteParams } from '#/navigation/useRouteParams';
 import { LibPhoneNumber } from '#/ui/LibPhoneNumber';
 
@@ -33,11 +34,11 @@ export function Nork__NotInvitedScreen() {
       instruction={t('select_workspace_screen.no_membership_instruction')}
       primary={{
         text: t('not_invited_screen.button_text'),
-        onPress: () => startOver('SIGN_UP_EMPLOYEE_JOIN_CODE_SCREEN'),
+        onPress: () => startOver(Routes.signUpEmployeeJoinCodeScreen),
       }}
       secondary={{
         text: t('select_workspace_screen.or_login_with_another_account'),
-        onPress: () => startOver('SIGN_IN_SCREEN'),
+        onPress: () => startOver(Routes.signInScreen),
       }}
     />
   );

@@ -8,6 +8,7 @@ import { startOver } from '#/features/sign_in/startOver';
 import type { Workspace } from '#/graphql/fragments/workspace.generated';
 import { GraphQLRecords } from '#/graphql/GraphQLRecords';
 import { t } from '#/i18n/I18n';
+import { Routes } from '#/navigation/Routes';
 import { useRouteParams } from '#/navigation/useRouteParams';
 import { SessionSwitch } from '#/session/SessionSwitch';
 import { GridMetrics } from '#/ui/GridMetrics';
@@ -30,7 +31,7 @@ function ReLoginButton() {
   const confirm = DeviceHooks.useConfirmation();
   const signOut = () => {
     SessionSwitch.leave();
-    startOver('SIGN_IN_SCREEN');
+    startOver(Routes.signInScreen);
   };
   return (
     <PageButtons.Secondary

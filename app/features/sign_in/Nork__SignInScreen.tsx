@@ -15,6 +15,7 @@ import type { MutationError } from '#/graphql/fragments/common.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/navigate';
 import type { ParamsOf } from '#/navigation/RouteParams';
+import { Routes } from '#/navigation/Routes';
 import { useRouteParams } from '#/navigation/useRouteParams';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { GridLayout } from '#/ui/GridLayout';
@@ -84,14 +85,14 @@ function useRequestLoginCode() {
             }),
           );
           // Whoever has gone back meanwhile stays where they are.
-          if (isFocused()) navigate('SIGN_IN_VERIFICATION_SCREEN');
+          if (isFocused()) navigate(Routes.signInVerificationScreen);
         },
         onError(errors) {
           notifyOnFailure(errors);
           const error = errors[0]!;
           const isUnknown = error.type === 'no_membership' || error.type === 'user_not_found';
           if (!isUnknown) FlashMessage.showErrorMessage(explainRefusal(error));
-          else if (isFocused()) navigate('NOT_INVITED_SCREEN', { authMethod: method, authValue });
+          else if (isFocused()) navigate(Routes.notInvitedScreen, { authMethod: method, authValue });
         },
         onFailure: () => notifyOnFailure(undefined),
       });

@@ -15,6 +15,7 @@ import { Form } from '#/form/Form';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/navigate';
+import { Routes } from '#/navigation/Routes';
 import { SessionSwitch } from '#/session/SessionSwitch';
 import { GridLayout } from '#/ui/GridLayout';
 import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
@@ -43,7 +44,8 @@ function useVerifyCode(loginSessionId: string) {
         notifyOnSuccess();
         const choice = SessionSwitch.enter(session);
         // Nothing leads back: the code is used up.
-        if (choice) navigate.ref.resetRoot({ routes: [{ name: 'SELECT_WORKSPACE_SCREEN', params: choice }] });
+        if (choice)
+          navigate.ref.resetRoot({ routes: [{ name: Routes.selectWorkspaceScreen, params: choice }] });
       },
       onError(errors) {
         notifyOnFailure(errors);

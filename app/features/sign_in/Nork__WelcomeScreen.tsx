@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Nork__WelcomeScreen_Carousel } from '#/features/sign_in/Nork__WelcomeScreen_Carousel';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/navigate';
+import { Routes } from '#/navigation/Routes';
 import { GridLayout } from '#/ui/GridLayout';
 import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
@@ -37,15 +38,15 @@ export function Nork__WelcomeScreen() {
           text={t('signup')}
           color="indigo"
           ground="revertButtonBackground"
-          onPress={() => navigate('SIGN_UP_WELCOME_SCREEN')}
+          onPress={() => navigate(Routes.signUpWelcomeScreen)}
         />
-        <Way text={t('login')} color="white" ground="indigo" onPress={() => navigate('SIGN_IN_SCREEN')} />
+        <Way text={t('login')} color="white" ground="indigo" onPress={() => navigate(Routes.signInScreen)} />
       </GridLayout.Row>
       <GridLayout.Row style={styles.joinCode}>
         <Nork__UI_Text.Footnote color="secondaryLabel">
           {t('welcome_screen.have_join_code.first')}
         </Nork__UI_Text.Footnote>
-        <Nork__UI_Button.TextButton onPress={() => navigate('SIGN_UP_EMPLOYEE_JOIN_CODE_SCREEN')}>
+        <Nork__UI_Button.TextButton onPress={() => navigate(Routes.signUpEmployeeJoinCodeScreen)}>
           <Nork__UI_Text.Footnote color="indigo" style={NorkStyles.textBold}>
             {t('welcome_screen.have_join_code.second')}.
           </Nork__UI_Text.Footnote>

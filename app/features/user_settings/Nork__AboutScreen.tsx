@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LegalPages } from '#/core/LegalPages';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/navigate';
+import { Routes } from '#/navigation/Routes';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { Illustrations } from '#/ui/Illustrations';
 import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
@@ -49,7 +50,7 @@ function LegalSection() {
           title={t(title)}
           content="labelOnly"
           size="M"
-          onPress={() => navigate('WEB_VIEW_SCREEN', { title: t(title), uri })}
+          onPress={() => navigate(Routes.webViewScreen, { title: t(title), uri })}
         />
       ))}
     </Nork__UI_TableView.Section>

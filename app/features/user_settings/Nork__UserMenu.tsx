@@ -12,6 +12,7 @@ import { Nork__UserMenu_RoundIcon } from '#/features/user_settings/Nork__UserMen
 import { Nork__UserMenu_UseCountDownShiftTimerItem } from '#/features/user_settings/Nork__UserMenu_UseCountDownShiftTimerItem';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/navigate';
+import { Routes } from '#/navigation/Routes';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { DemoBooking } from '#/session/DemoBooking';
 import { ColorTools } from '#/ui/ColorTools';
@@ -66,7 +67,7 @@ function AppearanceItem() {
       }
       title={t('dark_mode')}
       value={t(schemeTexts[colorScheme])}
-      onPress={() => navigate('DARKMODE_SCREEN')}
+      onPress={() => navigate(Routes.darkModeScreen)}
     />
   );
 }
@@ -82,18 +83,18 @@ function PersonalSection() {
       <Item
         Icon={Nork__UI_Icon.UserProfileIcon}
         title={t('user_menu_screen.update_profile')}
-        onPress={() => navigate('EDIT_USER_PROFILE_SCREEN', { employeeId: id, employeeName: name })}
+        onPress={() => navigate(Routes.editUserProfileScreen, { employeeId: id, employeeName: name })}
       />
       <Item
         Icon={Nork__UI_Icon.CalendarOffIcon}
         title={t('user_menu_screen.my_availability')}
-        onPress={() => navigate('MY_AVAILABILITY_SCREEN')}
+        onPress={() => navigate(Routes.myAvailabilityScreen)}
       />
       {(isOwner || isScheduleManager) && bookingUrl !== undefined && (
         <Item
           Icon={Nork__UI_Icon.LightBulbIcon}
           title={t('book_a_demo.title')}
-          onPress={() => navigate('WEB_VIEW_SCREEN', { title: t('book_a_demo.title'), uri: bookingUrl })}
+          onPress={() => navigate(Routes.webViewScreen, { title: t('book_a_demo.title'), uri: bookingUrl })}
         />
       )}
     </Nork__UI_TableView.Section>
@@ -108,19 +109,19 @@ function PreferencesSection() {
         Icon={Nork__UI_Icon.GlobeIcon}
         title={t('language')}
         value={Languages.getName(language)}
-        onPress={() => navigate('LANGUAGE_SCREEN')}
+        onPress={() => navigate(Routes.languageScreen)}
       />
       <Item
         Icon={Nork__UI_Icon.NotificationIcon}
         title={t('notifications')}
-        onPress={() => navigate('NOTIFICATION_SETTING_SCREEN')}
+        onPress={() => navigate(Routes.notificationSettingScreen)}
       />
       <Nork__UserMenu_24hFormatItem />
       <Nork__UserMenu_UseCountDownShiftTimerItem />
       <Item
         Icon={Nork__UI_Icon.Trash}
         title={t('delete_account_screen.title')}
-        onPress={() => navigate('DELETE_ACCOUNT_SCREEN')}
+        onPress={() => navigate(Routes.deleteAccountScreen)}
       />
       <Nork__UserMenu_LogoutItem />
     </Nork__UI_TableView.Section>

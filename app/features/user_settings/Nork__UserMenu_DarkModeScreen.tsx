@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AppAction } from '#/core/AppAction';
 import { AppStore } from '#/core/AppStore';
 import type { ColorScheme } from '#/core/SessionSlice';
-import { LanguageItem } from '#/features/user_settings/LanguageItem';
+import { ChoiceItem } from '#/features/user_settings/ChoiceItem';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
 import { Theme } from '#/ui/Theme';
@@ -23,7 +23,7 @@ function DarkModeScreen() {
       {choices.map(([text, scheme], index) => (
         <Fragment key={scheme}>
           {index > 0 && <Nork__UI_SeparatorLine />}
-          <LanguageItem
+          <ChoiceItem
             label={t(text)}
             selected={scheme === current}
             onPress={() => dispatch(AppAction.Session.SetColorScheme(scheme))}

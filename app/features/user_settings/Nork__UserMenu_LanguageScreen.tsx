@@ -5,8 +5,8 @@ import { AppStore } from '#/core/AppStore';
 import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
-import { UpdateUserNorkMutation } from '#/features/people/UpdateUser';
-import { LanguageItem } from '#/features/user_settings/LanguageItem';
+import { UpdateUserNorkMutation } from '#/features/people/UpdateUserNorkMutation';
+import { ChoiceItem } from '#/features/user_settings/ChoiceItem';
 import { Languages } from '#/features/user_settings/Languages';
 import { t } from '#/i18n/I18n';
 import type { LanguageCode } from '#/i18n/Language';
@@ -53,7 +53,7 @@ function LanguageScreen() {
       {Languages.all.map((code, index) => (
         <Fragment key={code}>
           {index > 0 && <Nork__UI_SeparatorLine />}
-          <LanguageItem
+          <ChoiceItem
             label={Languages.getName(code)}
             selected={code === current}
             onPress={() => choose(code)}
@@ -65,6 +65,6 @@ function LanguageScreen() {
 }
 
 export const Nork__UserMenu_LanguageScreen = Object.assign(LanguageScreen, {
-  LanguageItem,
+  LanguageItem: ChoiceItem,
   languageSelector,
 });

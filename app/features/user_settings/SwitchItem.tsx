@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Nork__UserMenu_RoundIcon } from '#/features/user_settings/Nork__UserMenu_RoundIcon';
-import { Nork__UI_Switch } from '#/form/Nork__UI_Switch';
 import { GridLayout } from '#/ui/GridLayout';
+import { Nork__UI_Switch } from '#/ui/Nork__UI_Switch';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 
 const Styles = StyleSheet.create({

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GridMetrics } from '../GridMetrics';
-import { Nork__UI_Text } from '../Nork__UI_Text';
-import { NorkStyles } from '../NorkStyles';
-import { Spacing } from '../Spacing';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { NorkStyles } from '#/ui/NorkStyles';
+import { Spacing } from '#/ui/Spacing';
 
 type BlockProps = {
   title: string;

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import Svg, { G, Path } from 'react-native-svg';
 
 /** Colours are finished values here; "none", empty and absent all paint nothing. */
-export type DrawingProps = { fill?: string; stroke?: string; width: number; height: number };
+type DrawingProps = { fill?: string; stroke?: string; width: number; height: number };
 export type Drawing = ComponentType<DrawingProps>;
 
 /** The part of the grid of 256 that fills the icon: x, y, width, height. */
@@ -28,7 +28,7 @@ function nearestWeight(wanted: number) {
 const isPainted = (color: string | undefined) => !!color && color !== 'none';
 
 /** An icon of one colour takes it from whichever of the two the caller gave. */
-export const inkOf = ({ fill, stroke }: DrawingProps) =>
+const inkOf = ({ fill, stroke }: DrawingProps) =>
   (isPainted(fill) ? fill : isPainted(stroke) ? stroke : undefined) ?? 'none';
 
 type Glyph = ComponentType<{ color?: string; weight?: Weight }>;

@@ -5,12 +5,8 @@ function swallow(event: Event) {
   event.preventDefault();
 }
 
-function swallowClick() {
+/** For the end of a drag: the browser sends a click after it, which must not press what is under the pointer. */
+export function swallowClick() {
   window.addEventListener('click', swallow, capture);
   setTimeout(() => window.removeEventListener('click', swallow, capture));
-}
-
-/** The browser sends a click after a drag with the mouse. */
-export function ignoreClickAfterDrag() {
-  window.addEventListener('pointerup', swallowClick, { ...capture, once: true });
 }

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Nork__UI_Button } from '../Nork__UI_Button';
-import { Nork__UI_Text } from '../Nork__UI_Text';
-import { Theme } from '../Theme';
-import { Block, Side } from './Blocks';
+import { Block, Side } from '#/ui/gallery/Blocks';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Theme } from '#/ui/Theme';
 
 const {
   BaseButton,

@@ -1,4 +1,4 @@
-import { UpdateUserMutation } from '#/features/people/UpdateUser.generated';
+import { UpdateUserMutation } from '#/features/people/UpdateUserNorkMutation.generated';
 import { NorkMutation } from '#/graphql/NorkMutation';
 
 /** Changes the given fields of a member, and leaves the others alone. */

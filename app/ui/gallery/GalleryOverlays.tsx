@@ -1,17 +1,17 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
-import { GridMetrics } from '../GridMetrics';
-import { Nork__PhotosViewer } from '../Nork__PhotosViewer';
-import { Nork__UI_BottomSheet } from '../Nork__UI_BottomSheet';
-import { Nork__UI_Button } from '../Nork__UI_Button';
-import { Nork__UI_Icon } from '../Nork__UI_Icon';
-import { Nork__UI_InfoModal } from '../Nork__UI_InfoModal';
-import { Nork__UI_TableView } from '../Nork__UI_TableView';
-import { Nork__UI_Text } from '../Nork__UI_Text';
-import { Nork__UI_TopMenu, type TopMenuItem } from '../Nork__UI_TopMenu';
-import { Spacing } from '../Spacing';
-import { Block } from './Blocks';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Block } from '#/ui/gallery/Blocks';
+import { Nork__PhotosViewer } from '#/ui/Nork__PhotosViewer';
+import { Nork__UI_BottomSheet } from '#/ui/Nork__UI_BottomSheet';
+import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
+import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_InfoModal } from '#/ui/Nork__UI_InfoModal';
+import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TopMenu, type TopMenuItem } from '#/ui/Nork__UI_TopMenu';
+import { Spacing } from '#/ui/Spacing';
 
 type OpenerProps = { text: string; children: (isOpen: boolean, set: (isOpen: boolean) => void) => ReactNode };
 

@@ -1,7 +1,7 @@
 import { useEffect, useInsertionEffect, useRef } from 'react';
 import type { ModalProps } from 'react-native';
 import { back } from '#/platform/back';
-import type { ModalKeys } from './modalKeys';
+import type { ModalKeys } from '#/ui/useModalKeys';
 
 /** Gives the focus back to what opened the modal, unless it has gone elsewhere by then. */
 function useFocusReturn(isShown: boolean) {

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 import type { QueryStatus } from '#/graphql/NorkQuery';
-import { AnimatedProgressBinding } from '../AnimatedProgressBinding';
-import { Nork__UI_Badge } from '../Nork__UI_Badge';
-import { Nork__UI_CircleCheckMark } from '../Nork__UI_CircleCheckMark';
-import { Nork__UI_ErrorScreen } from '../Nork__UI_ErrorScreen';
-import { Nork__UI_FeatureDisabled } from '../Nork__UI_FeatureDisabled';
-import { Nork__UI_Label } from '../Nork__UI_Label';
-import { Nork__UI_TableView } from '../Nork__UI_TableView';
-import { Nork__UI_Text } from '../Nork__UI_Text';
-import { QueryView } from '../QueryView';
-import { Theme } from '../Theme';
-import { Block, Side } from './Blocks';
+import { AnimatedProgressBinding } from '#/ui/AnimatedProgressBinding';
+import { Block, Side } from '#/ui/gallery/Blocks';
+import { Nork__UI_Badge } from '#/ui/Nork__UI_Badge';
+import { Nork__UI_CircleCheckMark } from '#/ui/Nork__UI_CircleCheckMark';
+import { Nork__UI_ErrorScreen } from '#/ui/Nork__UI_ErrorScreen';
+import { Nork__UI_FeatureDisabled } from '#/ui/Nork__UI_FeatureDisabled';
+import { Nork__UI_Label } from '#/ui/Nork__UI_Label';
+import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { QueryView } from '#/ui/QueryView';
+import { Theme } from '#/ui/Theme';
 
 const {
   BaseLabel,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GridLayout } from '../GridLayout';
-import { GridMetrics } from '../GridMetrics';
-import { Nork__UI_LoadingSpinner } from '../Nork__UI_LoadingSpinner';
-import { Nork__UI_Text } from '../Nork__UI_Text';
-import { Nork__UI_TouchableContainer } from '../Nork__UI_TouchableContainer';
-import { Theme, type ThemeColor, type ThemePalette } from '../Theme';
-import { Block, CodeName, Side } from './Blocks';
+import { GridLayout } from '#/ui/GridLayout';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Block, CodeName, Side } from '#/ui/gallery/Blocks';
+import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
+import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
+import { Theme, type ThemeColor, type ThemePalette } from '#/ui/Theme';
 
 const { columnSize, gutterSize } = GridMetrics;
 const { Internal: _internal, deepMergeStyles: _merge, AnimatedText, ...texts } = Nork__UI_Text;

@@ -1,4 +1,4 @@
-import { CreateUsersMutation } from '#/features/people/CreateUsers.generated';
+import { CreateUsersMutation } from '#/features/people/CreateUsersNorkMutation.generated';
 import { NorkMutation } from '#/graphql/NorkMutation';
 
 export const CreateUsersNorkMutation = NorkMutation.Make({ Mutation: CreateUsersMutation });

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { CalendarDay } from '#/core/CalendarDay';
 import { DateFormat } from '#/core/DateFormat';
-import type { CalendarMark, CalendarMarkingType } from '../CalendarMarks';
-import { type CalendarRange, Nork__UI_Calendar } from '../Nork__UI_Calendar';
-import { Nork__UI_Calendar_WeekList } from '../Nork__UI_Calendar_WeekList';
-import { Theme } from '../Theme';
-import { Block } from './Blocks';
+import type { CalendarMark, CalendarMarkingType } from '#/ui/CalendarMarks';
+import { Block } from '#/ui/gallery/Blocks';
+import { type CalendarRange, Nork__UI_Calendar } from '#/ui/Nork__UI_Calendar';
+import { Nork__UI_Calendar_WeekList } from '#/ui/Nork__UI_Calendar_WeekList';
+import { Theme } from '#/ui/Theme';
 
 const { Calendar, CalendarRangeSelect, CalendarWeekSelect, CalendarDateSelect } = Nork__UI_Calendar;
 const { WeekView } = Nork__UI_Calendar_WeekList;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Nork__UI_Comment } from '../Nork__UI_Comment';
-import { Nork__UI_RelativeTime } from '../Nork__UI_RelativeTime';
-import { Block } from './Blocks';
+import { Block } from '#/ui/gallery/Blocks';
+import { Nork__UI_Comment } from '#/ui/Nork__UI_Comment';
+import { Nork__UI_RelativeTime } from '#/ui/Nork__UI_RelativeTime';
 
 const ago = (seconds: number) => new Date(Date.now() - seconds * 1000);
 const author = (name: string) => ({

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { GridMetrics } from '../GridMetrics';
-import { RichTextRenderer } from '../RichTextRenderer';
-import { Block } from './Blocks';
+import { GridMetrics } from '#/ui/GridMetrics';
+import { Block } from '#/ui/gallery/Blocks';
+import { RichTextRenderer } from '#/ui/RichTextRenderer';
 
 type Node = { type: string; attrs?: object; content?: Node[]; text?: string; marks?: object[] };
 

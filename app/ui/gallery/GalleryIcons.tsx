@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CodeName } from '#/ui/gallery/Blocks';
 import type { Drawing } from '#/ui/icons/drawing';
 import { plainDrawings, themedDrawings } from '#/ui/icons/drawings';
 import { industries } from '#/ui/icons/industries';
@@ -8,7 +9,6 @@ import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
 import { NorkStyles } from '#/ui/NorkStyles';
 import { Spacing } from '#/ui/Spacing';
 import { Theme } from '#/ui/Theme';
-import { CodeName } from './Blocks';
 
 /** The sizes the screens draw each icon at. */
 const sizes: Partial<Record<string, string>> = {

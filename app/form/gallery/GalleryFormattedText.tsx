@@ -73,7 +73,7 @@ function Input({ initial, ...props }: { initial?: unknown; editable?: boolean; e
   );
 }
 
-export function GalleryRichText() {
+export function GalleryFormattedText() {
   return (
     <View>
       <Block title="Empty, with an error, locked; below each, what it holds" wide>
