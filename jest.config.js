@@ -12,7 +12,7 @@ module.exports = {
   },
   // These are published as modules or as TypeScript and have to be compiled.
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|native-base|phosphor-react-native|@gorhom|@10play|@shopify|@apollo|date-fns|@date-fns|posthog|graphql-yoga|@whatwg-node|rrule|libphonenumber-js|@noble|mime|figma-squircle)/?)',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|native-base|phosphor-react-native|@gorhom|@10play|@apollo|date-fns|@date-fns|posthog|graphql-yoga|@whatwg-node|rrule|libphonenumber-js|@noble|mime|figma-squircle)/?)',
     '/node_modules/react-native-reanimated/plugin/',
   ],
 };

@@ -1,7 +1,7 @@
 // Draws each SVG of this folder into a PNG of its own size: node assets/render.mjs
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium } from 'playwright-core';
+import { chromium } from '@playwright/test';
 import { findBrowser } from '../scripts/browser.mjs';
 
 const folder = import.meta.dirname;

@@ -1,4 +1,4 @@
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import { join } from 'node:path';
 import { Clock } from './core/clock';
 import { Company } from './core/company';
@@ -50,6 +50,11 @@ export async function startServer({
     },
     bundler,
   });
+  const sockets = new Set<Socket>();
+  server.on('connection', (socket) => {
+    sockets.add(socket);
+    socket.on('close', () => sockets.delete(socket));
+  });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, host, resolve);
@@ -77,7 +82,8 @@ export async function startServer({
       clearInterval(ticks);
       await new Promise((resolve) => {
         server.close(resolve);
-        server.closeAllConnections();
+        // An open page keeps its websockets, for which closing would wait.
+        for (const socket of sockets) socket.destroy();
       });
       saved.save();
     },

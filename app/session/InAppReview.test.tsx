@@ -6,6 +6,7 @@ import { crashReports } from '#/platform/crashReports';
 import { storeReview } from '#/platform/storeReview';
 import { InAppReview } from '#/session/InAppReview';
 import { SessionDefaults } from '#/session/SessionDefaults';
+import { KitProviders } from '#/testing/KitProviders';
 
 const isAvailable = jest.spyOn(storeReview, 'isAvailable');
 const request = jest.spyOn(storeReview, 'request');
@@ -36,7 +37,7 @@ test.each([
 ])('a review held back until %s, possible: %s, is due: %s', async (date, possible, isDue) => {
   isAvailable.mockResolvedValue(possible);
   store.dispatch(SetNextInAppReviewDate(date));
-  const { result } = renderHook(InAppReview.useShouldAskForInAppReview, { wrapper });
+  const { result } = renderHook(InAppReview.useShouldAskForInAppReview, { wrapper: KitProviders });
   expect(result.current).toBe(false);
   await act(async () => {});
   expect(result.current).toBe(isDue);
@@ -44,7 +45,7 @@ test.each([
 
 test('a screen that closes asks once for a review that was due, and a failure holds nothing back', async () => {
   const visit = async () => {
-    const { unmount } = renderHook(InAppReview.useAskForInAppReviewOnUnmounted, { wrapper });
+    const { unmount } = renderHook(InAppReview.useAskForInAppReviewOnUnmounted, { wrapper: KitProviders });
     unmount();
     await act(async () => {});
   };

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { setLanguage, t } from '#/i18n/I18n';
+import { KitProviders } from '#/testing/KitProviders';
 import { type FlashMessageHandle, NorkFlashMessage } from '#/ui/NorkFlashMessage';
 
 beforeEach(() => jest.useFakeTimers());
@@ -32,7 +33,7 @@ test.each([
     'Something went wrong! Please try again later.',
   ],
 ])('the errors %j show until the person dismisses them', (errors, text) => {
-  render(show(<NorkFlashMessage />));
+  render(<NorkFlashMessage />, { wrapper: KitProviders });
   act(() => FlashMessage.showErrors(errors));
   act(() => jest.advanceTimersByTime(60_000));
   screen.getByText('Error');
@@ -41,7 +42,7 @@ test.each([
 });
 
 test('a success goes by itself, and a newer banner has its own time', () => {
-  render(show(<NorkFlashMessage />));
+  render(<NorkFlashMessage />, { wrapper: KitProviders });
   act(() => FlashMessage.showSuccessMessage(undefined, undefined, 'Shift'));
   screen.getByText('Shift created');
   act(() => jest.advanceTimersByTime(2000));
@@ -56,7 +57,7 @@ test('a success goes by itself, and a newer banner has its own time', () => {
 });
 
 test('a noun that ends the sentence has a small letter, a name its own', () => {
-  render(show(<NorkFlashMessage />));
+  render(<NorkFlashMessage />, { wrapper: KitProviders });
   setLanguage('es');
   act(() => FlashMessage.showSuccessMessage('approved', 1, t('timesheet')));
   screen.getByText('Se aprobó: hoja de horas');
@@ -66,18 +67,18 @@ test('a noun that ends the sentence has a small letter, a name its own', () => {
 
 test('the host that covers the others shows the banners, and leaves them to these when it goes', () => {
   const [below, above] = [createRef<FlashMessageHandle>(), createRef<FlashMessageHandle>()];
-  const { rerender } = render(show(<NorkFlashMessage key="below" ref={below} />));
+  const { rerender } = render(<NorkFlashMessage key="below" ref={below} />, { wrapper: KitProviders });
   rerender(
-    show([
-      <NorkFlashMessage key="below" ref={below} />,
-      <NorkFlashMessage key="above" ref={above} />,
-    ] as never),
+    <>
+      <NorkFlashMessage key="below" ref={below} />
+      <NorkFlashMessage key="above" ref={above} />
+    </>,
   );
   act(() => FlashMessage.showErrorMessage('In front'));
   act(() =>
     below.current?.show({ type: 'danger', message: 'Error', description: 'Behind', autoHide: false }),
   );
   expect(screen.getAllByText(/In front|Behind/)).toHaveLength(2);
-  rerender(show(<NorkFlashMessage key="below" ref={below} />));
+  rerender(<NorkFlashMessage key="below" ref={below} />);
   expect(screen.getAllByText(/In front|Behind/)).toEqual([screen.getByText('In front')]);
 });

@@ -37,7 +37,7 @@ type ListProps = Common & {
  * "nothing here". Everything else is the children's.
  *
  *     <QueryView query={shiftQuery}>{(shift) => <ShiftDetails shift={shift} />}</QueryView>
- *     <QueryView query={leavesQuery} empty={<NoLeaves />}><FlashList data={leavesQuery.items} … /></QueryView>
+ *     <QueryView query={leavesQuery} empty={<NoLeaves />}><FlatList data={leavesQuery.items} … /></QueryView>
  */
 export function QueryView<Item>(props: ItemProps<Item> | ListProps) {
   const { query, empty, showsBar = true } = props;

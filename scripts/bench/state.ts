@@ -1,6 +1,6 @@
 import { resolve } from 'node:path';
+import { chromium } from '@playwright/test';
 import { build } from 'esbuild';
-import { chromium } from 'playwright-core';
 import type { Row } from '../bench';
 import { findBrowser } from '../browser.mjs';
 

@@ -167,9 +167,9 @@ export const boardRules = defineRules({
     createMessageBoard(input, context) {
       const { db, me, must } = context;
       must.messageBoard(undefined, 'create');
-      if (!input.name?.trim()) throw refuse('invalid', 'Name is missing', 'name');
+      if (!input.name) throw refuse('invalid', 'Name is missing', 'name');
       const board = db.MessageBoard.add({
-        name: input.name.trim(),
+        name: input.name,
         description: input.description || null,
         shareWithNewHires: input.shareWithNewHires ?? false,
         pinned: false,
@@ -186,9 +186,9 @@ export const boardRules = defineRules({
       const { db, must } = context;
       const board = findBoard(context, input.messageBoardId);
       must.messageBoard(board, 'update');
-      if (input.name !== undefined && !input.name?.trim()) throw refuse('invalid', 'Name is missing', 'name');
+      if (input.name !== undefined && !input.name) throw refuse('invalid', 'Name is missing', 'name');
       db.MessageBoard.update(board, {
-        name: input.name?.trim(),
+        name: input.name,
         description: input.description === undefined ? undefined : input.description || null,
         shareWithNewHires: input.shareWithNewHires ?? undefined,
       });
@@ -228,7 +228,7 @@ export const boardRules = defineRules({
       const { db, me, must, now } = context;
       const board = findBoard(context, input.messageBoardId);
       must.messageBoardPost(undefined, board, 'create');
-      if (!input.title.trim()) throw refuse('invalid', 'Title is missing', 'title');
+      if (!input.title) throw refuse('invalid', 'Title is missing', 'title');
       checkCategory(context, input.categoryId, board.id);
       const readers = memberIds(context, board.id);
       const notified = input.notifyAllMembers ? readers : (input.notifyUserIds ?? []);
@@ -255,8 +255,7 @@ export const boardRules = defineRules({
       must.messageBoardPost(post, findBoard(context, post.boardId), 'update');
       const board = findBoard(context, input.messageBoardId ?? post.boardId);
       if (board.id !== post.boardId) must.messageBoardPost(undefined, board, 'create');
-      if (input.title !== undefined && !input.title?.trim())
-        throw refuse('invalid', 'Title is missing', 'title');
+      if (input.title !== undefined && !input.title) throw refuse('invalid', 'Title is missing', 'title');
       checkCategory(context, input.categoryId, board.id);
       const notified = input.notifyAllMembers ? memberIds(context, board.id) : input.notifyUserIds;
       if (notified?.some((id) => !isMember(context, id))) throw refuse('record_not_found');

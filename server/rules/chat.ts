@@ -330,10 +330,10 @@ export const chatRules = defineRules({
         if (people.length > 1) throw refuse('invalid_action');
         return startDirect(context, people[0] ?? me.id, emojiIcon || null);
       }
-      if (!displayName.trim()) throw refuse('invalid', 'Name is missing', 'displayName');
+      if (!displayName) throw refuse('invalid', 'Name is missing', 'displayName');
       const channel = newChannel(context, {
         channelType,
-        displayName: displayName.trim(),
+        displayName,
         purpose: purpose || null,
         color: color || (channelType === 'OPEN' ? '#34C759' : '#5856D6'),
         emojiIcon: emojiIcon || (channelType === 'OPEN' ? ':nork_open_chat:' : ':nork_private_chat:'),
@@ -348,12 +348,12 @@ export const chatRules = defineRules({
       // Members add people with the list that they see; only who leads the channel takes somebody out.
       const onlyPeople = changes.every((each) => each === undefined);
       const { channel, member: own } = demand(context, channelId, onlyPeople ? 'invite' : 'update');
-      if (displayName !== undefined && !displayName?.trim()) {
+      if (displayName !== undefined && !displayName) {
         throw refuse('invalid', 'Name is missing', 'displayName');
       }
       if (channelType === 'DIRECT' || channelType === 'INBOX') throw refuse('invalid_action');
       db.ChatChannel.update(channel, {
-        displayName: displayName?.trim(),
+        displayName,
         purpose: purpose === undefined ? undefined : purpose || null,
         color: color ?? undefined,
         emojiIcon: isFixed(channel) ? undefined : (emojiIcon ?? undefined),

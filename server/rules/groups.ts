@@ -93,19 +93,19 @@ export const groupRules = defineRules({
     createGroups({ groupsInput }, { db, must }) {
       must.group();
       return groupsInput.map(({ name, color }) => {
-        if (!name.trim()) throw refuse('invalid', 'Name is missing', 'name');
+        if (!name) throw refuse('invalid', 'Name is missing', 'name');
         const present = db.Group.find((group) => sameName(group.name, name));
         if (present && !present.archived) throw refuse('taken', `${present.name} exists already`, 'name');
         if (present) return db.Group.update(present, { archived: false, color: color ?? undefined });
         const next = colors[db.Group.list().length % colors.length] as string;
-        return db.Group.add({ name: name.trim(), color: color || next, userIds: [], archived: false });
+        return db.Group.add({ name, color: color || next, userIds: [], archived: false });
       });
     },
     updateGroup({ groupId, name, color, userIds }, { db, must }) {
       must.group();
       const group = db.Group.get(groupId);
       if (!group) throw refuse('record_not_found');
-      if (!name.trim()) throw refuse('invalid', 'Name is missing', 'name');
+      if (!name) throw refuse('invalid', 'Name is missing', 'name');
       if (db.Group.find((other) => other !== group && !other.archived && sameName(other.name, name))) {
         throw refuse('taken', `${name.trim()} exists already`, 'name');
       }

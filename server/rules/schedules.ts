@@ -55,7 +55,7 @@ function changeMembers(
 
 function checkName(db: Context['db'], name: string | null | undefined, schedule?: Schedule): void {
   if (name === undefined) return;
-  if (!name?.trim()) throw refuse('invalid', 'Name is missing', 'name');
+  if (!name) throw refuse('invalid', 'Name is missing', 'name');
   const holder = db.Schedule.find((each) => each.name.toLowerCase() === name.trim().toLowerCase());
   if (holder && holder !== schedule) throw refuse('taken', `${holder.name} exists already`, 'name');
 }
@@ -96,8 +96,8 @@ function checkPlace(site: {
   geoLat?: number | null;
   geoLong?: number | null;
 }) {
-  if (site.name !== undefined && !site.name?.trim()) throw refuse('invalid', 'Name is missing', 'name');
-  if (site.address !== undefined && !site.address?.trim()) {
+  if (site.name !== undefined && !site.name) throw refuse('invalid', 'Name is missing', 'name');
+  if (site.address !== undefined && !site.address) {
     throw refuse('invalid', 'Address is missing', 'address');
   }
   if (Math.abs(site.geoLat ?? 0) > 90 || Math.abs(site.geoLong ?? 0) > 180) {
@@ -150,7 +150,7 @@ export const scheduleRules = defineRules({
       must.schedule();
       checkName(db, name);
       const schedule = db.Schedule.add({
-        name: name.trim(),
+        name,
         default: db.Schedule.list().length === 0,
         defaultJobSiteId: defaultJobSiteId ?? null,
         timezone: timezone ?? null,
@@ -173,7 +173,7 @@ export const scheduleRules = defineRules({
       }
       checkName(db, name, schedule);
       openSite(context, defaultJobSiteId, scheduleId);
-      db.Schedule.update(schedule, { name: name?.trim(), defaultJobSiteId, timezone });
+      db.Schedule.update(schedule, { name, defaultJobSiteId, timezone });
       changeMembers(context, schedule, schedulesUsers);
       return schedule;
     },
@@ -213,8 +213,8 @@ export const scheduleRules = defineRules({
       checkPlace(input);
       if (input.scheduleIds.some((id) => !context.db.Schedule.get(id))) throw refuse('record_not_found');
       return context.db.JobSite.add({
-        name: input.name.trim(),
-        address: input.address.trim(),
+        name: input.name,
+        address: input.address,
         geoLat: input.geoLat,
         geoLong: input.geoLong,
         wifiSsid: input.wifiSsid || null,
@@ -235,8 +235,8 @@ export const scheduleRules = defineRules({
       checkPlace({ name, address, geoLat, geoLong });
       if (scheduleIds?.some((id) => !db.Schedule.get(id))) throw refuse('record_not_found');
       return db.JobSite.update(site, {
-        name: name?.trim(),
-        address: address?.trim(),
+        name,
+        address,
         geoLat: geoLat ?? undefined,
         geoLong: geoLong ?? undefined,
         wifiSsid: cleared(texts.wifiSsid),

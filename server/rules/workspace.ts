@@ -58,13 +58,13 @@ export const workspaceRules = defineRules({
     updateWorkspace({ workspaceId, metadata, logoKey, ...input }, { db, workspace, must, company }) {
       if (workspaceId !== workspace.id) throw refuse('record_not_found');
       must.general('Company_Manage');
-      if (input.name !== undefined && !input.name?.trim()) throw refuse('invalid', 'Name is missing', 'name');
+      if (input.name !== undefined && !input.name) throw refuse('invalid', 'Name is missing', 'name');
       if (input.timezone && !isZone(input.timezone)) {
         throw refuse('invalid', `There is no time zone ${input.timezone}`, 'timezone');
       }
       checkUpload({ company }, logoKey);
       return db.Workspace.update(workspace, {
-        name: input.name?.trim(),
+        name: input.name,
         timezone: input.timezone ?? undefined,
         industry: input.industry ?? undefined,
         size: input.size ?? undefined,
@@ -102,7 +102,7 @@ export const workspaceRules = defineRules({
       const name = owner.name.trim();
       if (!name) throw refuse('invalid', 'Name is missing', 'name');
       const email = readAddress(owner.email);
-      if (!business.name.trim()) throw refuse('invalid', 'Name is missing', 'workspaceName');
+      if (!business.name) throw refuse('invalid', 'Name is missing', 'workspaceName');
       checkNewOwner(db, email, owner.phoneNumber ?? undefined);
       const [firstName = name, ...rest] = name.split(/\s+/);
       const timezone = isZone(business.timezone) ? business.timezone : 'UTC';
@@ -121,7 +121,7 @@ export const workspaceRules = defineRules({
       });
       const workspace = db.Workspace.add({
         workspaceId: null,
-        name: business.name.trim(),
+        name: business.name,
         timezone,
         size: business.size ?? 'LESS_THAN_TEN',
         industry: business.industry ?? 'OTHER',

@@ -83,6 +83,11 @@ const sites: SampleSite[] = [
   },
 ];
 
+const shopStreets =
+  'Acorn Birch Bridge Cedar Cherry Church Cliff Cove Elm Ferry Forest Garden Grove Hill Juniper Lake Lilac Maple Mason Meadow Oak Orchard Pine River School Spruce Summer Willow'.split(
+    ' ',
+  );
+
 const days = 24 * 60;
 
 export const workspaceSample = defineSample({
@@ -219,6 +224,22 @@ export const workspaceSample = defineSample({
       timezone: null,
     });
     bakery.Schedule.update(bakehouse, { defaultJobSiteId: mill });
+    // The shops that it delivers to: more than one page of a list.
+    for (const [index, street] of shopStreets.entries()) {
+      bakery.JobSite.add({
+        name: `${street} Street Shop`,
+        address: `${index * 7 + 12} ${street} Street, Yarmouth, ME 04096`,
+        geoLat: 43.79 + (index % 6) * 0.004,
+        geoLong: -70.2 + Math.floor(index / 6) * 0.006,
+        wifiSsid: null,
+        wifiBssid: null,
+        note: null,
+        color: null,
+        payRate: null,
+        scheduleIds: [],
+        timezone: null,
+      });
+    }
     bakery.Group.add({ name: 'Baker', color: '#A2845E', userIds: [], archived: false });
     bakery.Group.add({ name: 'Cashier', color: '#007AFF', userIds: [], archived: false });
 
