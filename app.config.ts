@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 
 // Firebase's plugins refuse to build without this file, and the application runs without Firebase:
 // push messages, remote configuration and analytics are then switched off.
@@ -35,6 +36,10 @@ const config: ExpoConfig = {
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './assets/adaptive-foreground.png', backgroundColor: accent },
     permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_WIFI_STATE', 'POST_NOTIFICATIONS', 'READ_CONTACTS'],
+    // The contacts' plugin asks for it, and the application only reads them.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    // A copy brought back from a backup would sign in with an old session and send punches a second time.
+    allowBackup: false,
     config: { googleMaps: { apiKey: process.env.EXPO_PUBLIC_GOOGLE_API_KEY } },
     ...(hasFirebase ? { googleServicesFile: googleServices } : {}),
   },
@@ -77,4 +82,15 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+/** Android refuses connections that aren't enciphered. */
+const allowPlainConnections = (settings: ExpoConfig) =>
+  withAndroidManifest(settings, (manifest) => {
+    const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    $['android:usesCleartextTraffic'] = 'true';
+    return manifest;
+  });
+
+// Only a build for the server on a developer's machine has such an address.
+const isForPlainServer = process.env.EXPO_PUBLIC_API_ENDPOINT_ANDROID?.startsWith('http:');
+
+export default isForPlainServer ? allowPlainConnections(config) : config;

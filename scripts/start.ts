@@ -1,13 +1,8 @@
 // Starts the local server and the application, and opens the page with the phone.
 import { exec, spawn } from 'node:child_process';
-import { watch } from 'node:fs';
 import { createServer } from 'node:net';
-import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { type StartOptions, startServer } from '#server/start';
-
-const root = join(__dirname, '..');
-type Server = { url: string; stop: () => Promise<void> };
+import { followFiles, startChangingServer } from './changes';
 
 const usage = `npm start -- [options]
 
@@ -89,43 +84,6 @@ async function buildApplication(bundler: string): Promise<boolean> {
   return answer.ok;
 }
 
-/** The server, which goes on with what is changed in its folder as soon as that is saved. */
-async function startChangingServer(options: StartOptions): Promise<Server> {
-  let server = await startServer(options);
-
-  async function takeUp(): Promise<void> {
-    for (const file of Object.keys(require.cache)) {
-      if (file.startsWith(root) && !file.includes('node_modules')) delete require.cache[file];
-    }
-    try {
-      const changed = require('#server/start') as typeof import('#server/start');
-      // What doesn't fit together is told here, while the one before still runs.
-      changed.createServer();
-      await server.stop();
-      server = await changed.startServer({ ...options, fresh: false });
-      console.log('The server goes on with your change. Reload the page.');
-    } catch (error) {
-      console.error(`The server goes on without your change: ${(error as Error).message}`);
-    }
-  }
-
-  follow('server', /^(?!.*\.(test|generated)\.ts$).*\.(ts|graphql)$/, takeUp);
-  return { url: server.url, stop: () => server.stop() };
-}
-
-/** Calls `act` when a file of this name was saved, one call after the other. */
-function follow(folder: string, names: RegExp, act: () => Promise<void>): void {
-  let timer: NodeJS.Timeout | undefined;
-  let done = Promise.resolve();
-  watch(join(root, folder), { recursive: true }, (_, name) => {
-    if (!name || !names.test(name)) return;
-    clearTimeout(timer);
-    timer = setTimeout(() => {
-      done = done.then(act);
-    }, 200);
-  });
-}
-
 /** Writes the types that the application is built from; silent unless something is wrong. */
 function generate(): Promise<void> {
   return new Promise((resolve, reject) => {
@@ -158,9 +116,9 @@ async function main(): Promise<void> {
   // What is written while the bundler looks through the folders stays unknown to it.
   await generate();
   const stopBundler = await startBundler(bundlerPort);
-  const generateAgain = () => generate().catch((error) => console.error(error.message));
-  follow('server/schema', /\.graphql$/, generateAgain);
-  follow('app', /\.graphql$/, generateAgain);
+  followFiles(['server/schema', 'app'], /\.graphql$/, () =>
+    generate().catch((error) => console.error(error.message)),
+  );
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => {
       stopBundler();

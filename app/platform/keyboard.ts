@@ -1,4 +1,5 @@
 import { Keyboard } from 'react-native';
+import { KeyboardEvents } from 'react-native-keyboard-controller';
 
 export type KeyboardListeners = {
   /** With the height that the keyboard covers, in points. */
@@ -13,9 +14,10 @@ export type KeyboardFacility = {
 
 export const keyboard: KeyboardFacility = {
   subscribe({ onShow, onHide }) {
+    // Android gives a modal a window of its own, and React Native's own events know only the keyboard of the first one.
     const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', (event) => onShow(event.endCoordinates.height)),
-      Keyboard.addListener('keyboardDidHide', onHide),
+      KeyboardEvents.addListener('keyboardDidShow', ({ height }) => onShow(height)),
+      KeyboardEvents.addListener('keyboardDidHide', onHide),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();

@@ -12,6 +12,7 @@ import { navigate } from '#/navigation/navigate';
 import { Routes } from '#/navigation/Routes';
 import { answerInProcess } from '#/testing/answerInProcess';
 import { KitProviders } from '#/testing/KitProviders';
+import { readableTree } from '#/testing/readableTree';
 import { signIn } from '#/testing/signIn';
 import { NorkFlashMessage } from '#/ui/NorkFlashMessage';
 import type { Company } from '#server/core/company';
@@ -107,5 +108,7 @@ export async function mount(element: ReactElement, options: MountOptions = {}) {
       </ApolloProvider>
     </KitProviders>,
   );
+  const { toJSON } = view;
+  view.toJSON = () => readableTree(toJSON());
   return { ...view, company };
 }
