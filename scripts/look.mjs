@@ -82,8 +82,10 @@ async function openComponent() {
 
 /** Why the bundler could not build the page. */
 async function failureOf(answer) {
-  const text = await answer.text();
-  return new Error((text.startsWith('{') ? JSON.parse(text).message : text).slice(0, 3000));
+  // The browser throws the body away, as it is no script.
+  const text = await (await fetch(answer.url())).text();
+  const message = text.startsWith('{') ? JSON.parse(text).message : text;
+  return new Error(message.replace(/\nReason: Missing field "imports"[^]*/, '').slice(0, 3000));
 }
 
 async function openScreen() {

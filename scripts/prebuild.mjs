@@ -1,7 +1,7 @@
 // Lets Expo write the Android project into a copy of the repository, and throws it away: proof that the
-// configuration and every native package's plugin fit together.
+// configuration and every native package's plugin and manifest fit together.
 import { spawnSync } from 'node:child_process';
-import { cpSync, existsSync, mkdtempSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -28,7 +28,26 @@ const { status } = spawnSync('npx', ['expo', 'prebuild', '-p', 'android', '--no-
   shell: true,
   env: { ...process.env, CI: '1' },
 });
-const isWritten = existsSync(join(copy, 'android/app/src/main/AndroidManifest.xml'));
-rmSync(copy, { recursive: true, force: true });
+
+const settingsIn = (manifest) => {
+  const text = existsSync(manifest) ? readFileSync(manifest, 'utf8') : '';
+  const tags = text.match(/<meta-data[^>]*>/g) ?? [];
+  return tags.map((tag) => ({ name: /android:name\s*=\s*"([^"]*)"/.exec(tag)?.[1], tag }));
+};
+
+const manifest = join(copy, 'android/app/src/main/AndroidManifest.xml');
+const isWritten = existsSync(manifest);
 if (status === 0 && !isWritten) console.error('Expo wrote no Android project.');
-process.exit(status === 0 && isWritten ? 0 : 1);
+
+// Gradle gives up when a package has a setting that ours has too, unless ours says that it is the one that counts.
+const own = settingsIn(manifest).filter(({ tag }) => !tag.includes('tools:replace'));
+const { dependencies } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+const disputed = Object.keys(dependencies).flatMap((name) =>
+  settingsIn(join(root, 'node_modules', name, 'android/src/main/AndroidManifest.xml'))
+    .filter((setting) => own.some((other) => other.name === setting.name))
+    .map((setting) => `${name} also sets ${setting.name} in its Android manifest.`),
+);
+for (const line of disputed) console.error(line);
+
+rmSync(copy, { recursive: true, force: true });
+process.exit(status === 0 && isWritten && disputed.length === 0 ? 0 : 1);

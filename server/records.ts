@@ -183,7 +183,7 @@ export interface UserDevice extends Row {
 
 /** What would have left the server: see `context.send`. */
 export interface Message extends Row {
-  kind: 'code' | 'email' | 'sms' | 'push' | 'export';
+  kind: 'code' | 'email' | 'push' | 'export';
   userId: string | null;
   /** An address, a phone number or a name. */
   to: string;

@@ -50,7 +50,7 @@ export interface Rights<R = boolean> {
 }
 
 /** A viewer as the policies want it, from the roles in the database. */
-export function viewerOf({ db, me }: Pick<Context, 'db' | 'me'>): Viewer {
+function viewerOf({ db, me }: Pick<Context, 'db' | 'me'>): Viewer {
   const held = db.RolesUser.list({ userId: me.id });
   return policies.viewer(
     { id: me.id, roles: held.flatMap((entry) => db.Role.get(entry.roleId) ?? []) },

@@ -21,10 +21,21 @@ export interface StartOptions {
   bundler?: string;
 }
 
+/** The last sample company as it was in its first minute: to copy it takes far less time than to make another. */
+let prepared: { minute: string; records: string; files: [id: string, content: Buffer][] } | undefined;
+
 /** The server inside this process, without a port: fresh, and gone with the process. */
 export function createServer({ clock = new Clock() }: { clock?: Clock } = {}): Company {
   const company = new Company(allRules, samples, clock);
-  company.reset();
+  const { store, files } = company;
+  const minute = store.now().slice(0, 'yyyy-mm-ddThh:mm'.length);
+  if (prepared?.minute === minute) {
+    store.load(JSON.parse(prepared.records));
+    for (const [id, content] of prepared.files) files.contents.set(id, content);
+  } else {
+    company.reset();
+    prepared = { minute, records: JSON.stringify(store.save()), files: [...files.contents] };
+  }
   return company;
 }
 

@@ -26,6 +26,19 @@ export class ZonedDate extends TZDate {
     return new ZonedDate(toMoment(shown, zone), zone);
   }
 
+  /** What a date's own clock shows, from the year to the millisecond. */
+  static readClock(date: Date) {
+    return [
+      date.getFullYear(),
+      date.getMonth(),
+      date.getDate(),
+      date.getHours(),
+      date.getMinutes(),
+      date.getSeconds(),
+      date.getMilliseconds(),
+    ] as const;
+  }
+
   override [constructFromSymbol](date: Date | number | string): ZonedDate {
     return new ZonedDate(+new Date(date), this.timeZone);
   }

@@ -20,27 +20,16 @@ function utcToZonedTime(date: Date, zone: string): TZDate {
   return new ZonedDate(+date, toZone(zone));
 }
 
-/** What the date's own clock shows, from the year to the millisecond. */
-const readClock = (date: Date) =>
-  [
-    date.getFullYear(),
-    date.getMonth(),
-    date.getDate(),
-    date.getHours(),
-    date.getMinutes(),
-    date.getSeconds(),
-    date.getMilliseconds(),
-  ] as const;
-
 /** The plain moment at which the zone's clock shows what `date` shows. */
 function zonedTimeToUtc(date: Date, zone: string): Date {
   // An hour that the clock shows twice stays the one it was.
   const isInZone = date instanceof TZDate && date.timeZone === toZone(zone);
-  return new Date(+(isInZone ? date : ZonedDate.fromClock(Date.UTC(...readClock(date)), toZone(zone))));
+  if (isInZone) return new Date(+date);
+  return new Date(+ZonedDate.fromClock(Date.UTC(...ZonedDate.readClock(date)), toZone(zone)));
 }
 
 /** A date on the device's own clock that shows the same: for a device's picker. */
-const toDevice = (date: Date): Date => new Date(...readClock(date));
+const toDevice = (date: Date): Date => new Date(...ZonedDate.readClock(date));
 
 const Timezone = {
   format: (date: Date, pattern: string, zone: string) => formatDate(utcToZonedTime(date, zone), pattern),

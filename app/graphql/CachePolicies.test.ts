@@ -57,6 +57,11 @@ test.each<[string, [Page, after?: string][], Page]>([
     [[['ab', '2']], [['xa', '9']], [['cd', '4'], '2']],
     ['xa', '9', true],
   ],
+  [
+    'an event that brings an entry already read doubles nothing',
+    [[['ab', '2']], [['aab', '2']]],
+    ['ab', '2', true],
+  ],
   ['an empty last page keeps the cursor', [[['ab', '2']], [['', null, false], '2']], ['ab', '2', false]],
 ])('%s', (_, pages, expected) => {
   const { write, read } = open();

@@ -1,7 +1,5 @@
-import { readdirSync, readFileSync } from 'node:fs';
 import { TZDate } from '@date-fns/tz';
 import {
-  buildSchema,
   type DocumentNode,
   execute,
   extendSchema,
@@ -18,17 +16,13 @@ import {
 import * as Fragments from '#/graphql/Fragments';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+import { readSchema } from '#server/core/schema';
 
 const instant = '2024-03-05T01:00:00.123Z';
 /** Looks like a record on purpose: whatever a JSON field holds must come through untouched. */
 const json = { __typename: 'Shift', startTime: instant, breakDuration: 1.5, nothing: null };
 
-const folder = `${__dirname}/../../server/schema`;
-const described = buildSchema(
-  readdirSync(folder)
-    .map((file) => readFileSync(`${folder}/${file}`, 'utf8'))
-    .join('\n'),
-);
+const described = readSchema();
 const objectTypes = Object.values(described.getTypeMap()).filter(isObjectType);
 /** The server's schema with a way into every type. */
 const schema = extendSchema(

@@ -28,28 +28,32 @@ const policy: FieldPolicy<StoredList> = {
   ...relay,
   keyArgs,
   merge(existing, incoming, options) {
+    if (!incoming) return relay.merge(existing, incoming, options);
     const after = options.args?.after;
-    if (!existing || existing.edges.length === 0 || !incoming || !after) {
-      return relay.merge(existing, incoming, options);
-    }
-    const place = existing.edges.findIndex((edge) => edge.cursor === after);
+    const list = after && existing && existing.edges.length > 0 ? existing : undefined;
+    const place = list ? list.edges.findIndex((edge) => edge.cursor === after) : -1;
     // The list has begun afresh since the page was asked for. It can't follow: entries would be missing between.
-    if (place < 0 && existing.pageInfo?.endCursor !== after) return existing as StoredList;
+    if (list && place < 0 && list.pageInfo?.endCursor !== after) return list;
 
     const idOf = (edge: Edge) => {
       const node = options.readField<Reference>('node', edge as Reference);
       return node && (node.__ref ?? options.readField<string>('id', node));
     };
-    const before = place < 0 ? existing.edges : existing.edges.slice(0, place + 1);
+    const before = list ? (place < 0 ? list.edges : list.edges.slice(0, place + 1)) : [];
     const known = new Set(before.map(idOf));
+    // An event can bring what a new reading of the list has brought already.
     const edges = (incoming.edges ?? []).filter((edge) => {
       const id = idOf(edge);
-      return id === undefined || id === null || !known.has(id);
+      if (id === undefined || id === null) return true;
+      const isNew = !known.has(id);
+      known.add(id);
+      return isNew;
     });
+    if (!list) return relay.merge(existing, { ...incoming, edges }, options);
     // An empty page may come without a cursor, and later pages still need one.
-    const endCursor = incoming.pageInfo?.endCursor || existing.pageInfo?.endCursor;
+    const endCursor = incoming.pageInfo?.endCursor || list.pageInfo?.endCursor;
     const pageInfo = incoming.pageInfo && { ...incoming.pageInfo, endCursor };
-    return relay.merge(existing, { ...incoming, edges, pageInfo }, options);
+    return relay.merge(list, { ...incoming, edges, pageInfo }, options);
   },
 };
 

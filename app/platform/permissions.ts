@@ -1,12 +1,12 @@
-import { Platform } from 'react-native';
+import { Alert, Platform, type TurboModule, TurboModuleRegistry } from 'react-native';
 import {
   check,
   checkNotifications,
   openSettings,
   PERMISSIONS,
   type PermissionStatus,
-  type Rationale,
   request,
+  requestMultiple,
   requestNotifications,
 } from 'react-native-permissions';
 
@@ -27,16 +27,31 @@ export type PermissionsFacility = {
   openSettings: () => Promise<void>;
 };
 
-const location =
-  Platform.OS === 'ios' ? PERMISSIONS.IOS.LOCATION_WHEN_IN_USE : PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION;
+const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION } = PERMISSIONS.ANDROID;
 
-async function requestLocation(rationale: Rationale): Promise<PermissionStatus> {
-  const status = await check(location);
-  return status === 'denied' ? request(location, rationale) : status;
+type PermissionsModule = TurboModule & {
+  /** True when the person has refused before, and may be asked again. */
+  shouldShowRequestRationale: (permission: string) => Promise<boolean>;
+};
+
+const explain = ({ title, message, buttonPositive }: LocationRationale) =>
+  new Promise<void>((resolve) =>
+    Alert.alert(title, message, [{ text: buttonPositive, onPress: () => resolve() }], { cancelable: false }),
+  );
+
+/** Android 12 ignores whoever asks for the exact position alone, as the package does when it explains by itself. */
+async function requestOnAndroid(rationale: LocationRationale): Promise<PermissionStatus> {
+  const status = await check(ACCESS_FINE_LOCATION);
+  if (status !== 'denied') return status;
+  const module = TurboModuleRegistry.get<PermissionsModule>('RNPermissions');
+  if (await module?.shouldShowRequestRationale(ACCESS_FINE_LOCATION)) await explain(rationale);
+  const answers = await requestMultiple([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
+  return answers[ACCESS_FINE_LOCATION];
 }
 
 export const permissions: PermissionsFacility = {
-  requestLocation,
+  requestLocation: (rationale) =>
+    Platform.OS === 'ios' ? request(PERMISSIONS.IOS.LOCATION_WHEN_IN_USE) : requestOnAndroid(rationale),
   checkNotifications: async () => (await checkNotifications()).status,
   requestNotifications: async () => (await requestNotifications(['alert', 'badge', 'sound'])).status,
   openSettings: () => openSettings(),

@@ -2,7 +2,9 @@
 function knowsZones(): boolean {
   try {
     const options = { timeZone: 'Asia/Tokyo', timeZoneName: 'longOffset' } as const;
-    return new Intl.DateTimeFormat('en-US', options).format(new Date()).endsWith('GMT+09:00');
+    // Taken off its object, as date-fns takes it.
+    const { format } = new Intl.DateTimeFormat('en-US', options);
+    return format(new Date()).endsWith('GMT+09:00');
   } catch {
     return false;
   }

@@ -2,10 +2,10 @@ import type { Row, Tables } from '#server/records';
 import type { Clock } from './clock';
 import { newId } from './ids';
 
-export type TableName = keyof Tables & string;
+type TableName = keyof Tables & string;
 export type New<T extends Row> = Omit<T, keyof Row> & Partial<Row>;
 /** Fields that must be equal, or a test. */
-export type Where<T> = Partial<T> | ((record: T) => boolean);
+type Where<T> = Partial<T> | ((record: T) => boolean);
 
 interface Stored {
   type: string;
@@ -137,17 +137,19 @@ export class Table<T extends Row> {
     return record && this.sees(record) ? (record as T) : undefined;
   }
 
-  list(where: Where<T> = {}): T[] {
+  list(where: Where<T> = {}, most = Number.POSITIVE_INFINITY): T[] {
     const fits = typeof where === 'function' ? where : equals(where);
     const found: T[] = [];
     for (const record of this.store.table(this.type).values()) {
-      if (this.sees(record) && fits(record as T)) found.push(record as T);
+      if (!this.sees(record) || !fits(record as T)) continue;
+      found.push(record as T);
+      if (found.length >= most) break;
     }
     return found;
   }
 
   find(where: Where<T>): T | undefined {
-    return this.list(where)[0];
+    return this.list(where, 1)[0];
   }
 
   add(fields: New<T>): T {
@@ -214,6 +216,11 @@ function equals<T>(fields: Partial<T>): (record: T) => boolean {
   return (record) => entries.every((entry) => record[entry[0]] === entry[1]);
 }
 
-function withoutAbsent<T extends object>(fields: T): Partial<T> {
-  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<T>;
+/** Only the fields that have a value, so that the others don't cover what stands there. */
+export function withoutAbsent<T extends object>(fields: T): Partial<T> {
+  const present: Partial<T> = {};
+  for (const key of Object.keys(fields) as (keyof T)[]) {
+    if (fields[key] !== undefined) present[key] = fields[key];
+  }
+  return present;
 }

@@ -1,7 +1,7 @@
 export const faultKinds = ['delay', 'drop', 'cut', 'http500', 'error', 'refuse'] as const;
 
 /** What goes wrong: nothing but a delay, no connection, half an answer, or one of three kinds of error. */
-export type FaultKind = (typeof faultKinds)[number];
+type FaultKind = (typeof faultKinds)[number];
 
 export interface Fault {
   /** The operation's name in the application, "SyncTimeCardPunchesMutation"; "*" is any. */

@@ -12,7 +12,8 @@ export const uploadPath = '/upload';
 
 /** The object storage: in a folder, or in memory for tests. */
 export class Files {
-  private readonly contents = new Map<string, Buffer>();
+  /** By the id of the file's record, where there is no folder. */
+  readonly contents = new Map<string, Buffer>();
   /**
    * How addresses of files begin in records. On its way out it becomes the address under which the server was
    * reached: that differs between a browser, a phone and the next start.

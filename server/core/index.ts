@@ -1,9 +1,20 @@
 /** All that a file in `rules/` or `sample/` needs. */
 export type { BaseContext, Context, OpenContext, WorkspaceContext } from './context';
-export type { Database, New, Where } from './database';
+export { type Database, type New, withoutAbsent } from './database';
 export { newId, randomText } from './ids';
 export { page } from './paging';
 export { refuse } from './refusal';
 export { defineRules, type Rules } from './rules';
 export { defineSample, type Sample } from './sample';
-export { addMinutes, dayInZone, dayStart, isoTime, minutesBetween, touches, zoned } from './times';
+export {
+  addMinutes,
+  dayInZone,
+  dayStart,
+  fromWallClock,
+  isoTime,
+  minutesBetween,
+  movedAlike,
+  touches,
+  wallClock,
+  zoned,
+} from './times';

@@ -10,8 +10,8 @@ export interface Send {
   email(user: User, subject: string, text: string): void;
   /** `url` is a path inside the application: "norvik://shifts/…". */
   push(user: User, title: string, text: string, url?: string): void;
-  /** A finished file; gives its address. */
-  export(user: User, name: string, content: string | Buffer, type?: string): string;
+  /** A finished table, as spreadsheets open it. */
+  export(user: User, name: string, content: string): void;
 }
 
 export function openOutbox(db: Database, files: Files): Send {
@@ -27,10 +27,9 @@ export function openOutbox(db: Database, files: Files): Send {
     push(user, title, text, url) {
       add('push', user, user.name, title, text, url);
     },
-    export(user, name, content, type = 'text/csv') {
-      const { url } = files.save(`exports/${name}`, Buffer.from(content), type);
+    export(user, name, content) {
+      const { url } = files.save(`exports/${name}`, Buffer.from(content), 'text/csv');
       add('export', user, user.email ?? user.name, name, url, url);
-      return url;
     },
   };
 }

@@ -1,4 +1,4 @@
-export interface PagingArguments {
+interface PagingArguments {
   first?: number | null;
   after?: string | null;
   last?: number | null;

@@ -7,8 +7,6 @@ import type {
 } from '#server/schema.generated';
 import type { BaseContext, Context, OpenContext, WorkspaceContext } from './context';
 
-type RecordOf<T> = T extends keyof Tables ? Tables[T] : object;
-
 export interface MadeFile {
   type: string;
   content: string;
@@ -21,7 +19,7 @@ export interface Rules {
     [T in keyof ObjectTypes]?: {
       [F in keyof ObjectTypes[T]]?: (
         // biome-ignore lint/suspicious/noExplicitAny: records of a type without a table have any shape
-        record: T extends keyof Tables ? RecordOf<T> : any,
+        record: T extends keyof Tables ? Tables[T] : any,
         context: Context,
         // biome-ignore lint/suspicious/noExplicitAny: few fields have arguments; the schema checks them
         args: any,

@@ -32,7 +32,9 @@ let source: ReturnType<typeof parse> | undefined;
 
 /** The schema as its files describe it, without behaviour. */
 export function readSchema(): GraphQLSchema {
-  source ??= parse(
+  // What was built once needs no further check.
+  if (source) return buildASTSchema(source, { assumeValidSDL: true });
+  source = parse(
     readdirSync(folder)
       .filter((name) => name.endsWith('.graphql'))
       .sort()

@@ -27,11 +27,23 @@ export function zoned(time: string, timezone: string | null | undefined): ZonedD
 export const dayStart = (time: string, timezone: string | null | undefined, days = 0): string =>
   isoTime(+startOfDay(addDays(zoned(time, timezone), days)));
 
-/** A calendar day as it travels ("2024-05-01T00:00:00.000Z") as the beginning of that day in a zone. */
-export function dayInZone(day: string, timezone: string | null | undefined): string {
-  const zone = zoned(day, timezone).timeZone ?? 'UTC';
-  return isoTime(ZonedDate.fromClock(Date.parse(day.slice(0, 10)), zone));
+/** What the clock of a zone shows, as if it were UTC: for counting by the clock, also over a day on which it changes. */
+export const wallClock = (time: string, timezone: string | null | undefined): number =>
+  Date.UTC(...ZonedDate.readClock(zoned(time, timezone)));
+
+/** The moment at which the clock of a zone shows this. */
+export function fromWallClock(shown: number, timezone: string | null | undefined): string {
+  const zone = zoned(isoTime(shown), timezone).timeZone ?? 'UTC';
+  return isoTime(ZonedDate.fromClock(shown, zone));
 }
+
+/** The same change of the clock that leads from one time to another, made to a third. */
+export const movedAlike = (time: string, from: string, to: string, timezone: string): string =>
+  fromWallClock(wallClock(time, timezone) + wallClock(to, timezone) - wallClock(from, timezone), timezone);
+
+/** A calendar day as it travels ("2024-05-01T00:00:00.000Z") as the beginning of that day in a zone. */
+export const dayInZone = (day: string, timezone: string | null | undefined): string =>
+  fromWallClock(Date.parse(day.slice(0, 10)), timezone);
 
 /**
  * Whether something from `start` to `end` touches the asked period. Bounds that fall on the edge of a UTC day

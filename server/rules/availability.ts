@@ -1,9 +1,20 @@
-import { addMinutes, type Context, defineRules, page, refuse, touches } from '#server/core';
+import {
+  addMinutes,
+  type Context,
+  defineRules,
+  fromWallClock,
+  movedAlike,
+  page,
+  refuse,
+  touches,
+  wallClock,
+  withoutAbsent,
+} from '#server/core';
 import type { Row } from '#server/records';
 import type { AvailabilityFilter } from '#server/schema.generated';
 import { hasId, matching, scopeOf } from './filters';
 import { isMember, scheduleIdsOf } from './members';
-import { fromWallClock, isRule, lastOccurrence, movedAlike, occurrences, wallClock } from './recurrence';
+import { isRule, lastOccurrence, occurrences } from './recurrence';
 
 export interface Availability extends Row {
   userId: string;
@@ -212,10 +223,7 @@ export const availabilityRules = defineRules({
       must.availability(entry, 'update');
       const { clientMutationId: _, ...given } = input;
       const fields = { ...given, note: given.note === undefined ? undefined : given.note || null } as Fields;
-      const next = {
-        ...shown,
-        ...Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)),
-      };
+      const next = { ...shown, ...withoutAbsent(fields) };
       check(next, recurrenceRule);
       const rule = db.Recurrence.get(entry.recurrenceId);
 

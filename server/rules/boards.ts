@@ -1,9 +1,9 @@
 import { type Context, defineRules, page, refuse } from '#server/core';
 import type { Row } from '#server/records';
 import type { MessageBoardFilter, MessageBoardPostFilter } from '#server/schema.generated';
-import { alternatives } from './alternatives';
 import { allowComments, onComment } from './comments';
 import { type Acknowledgement, answered, askedReaders } from './documents';
+import { alternatives, hasId, hasState } from './filters';
 import { activeMembers, isMember } from './members';
 import { notify } from './messages';
 import { addBoardMember, type MessageBoard } from './sharedBoards';
@@ -66,9 +66,9 @@ const isUnread = ({ me }: Context, post: MessageBoardPost): boolean =>
 function fits(context: Context, filter: MessageBoardPostFilter): (post: MessageBoardPost) => boolean {
   const { authorIds, messageBoardIds, categories, postStates, viewedPost, pinnedPost } = filter;
   return (post) =>
-    (!authorIds || authorIds.includes(post.authorId)) &&
-    (!messageBoardIds || messageBoardIds.includes(post.boardId)) &&
-    (!categories?.length || categories.includes(post.categoryId)) &&
+    hasId(authorIds, post.authorId) &&
+    hasId(messageBoardIds, post.boardId) &&
+    hasState(categories, post.categoryId) &&
     // A list doesn't show a post's state, so drafts only come when asked for.
     (postStates?.length ? postStates : ['PUBLISHED']).includes(post.state) &&
     (typeof viewedPost !== 'boolean' || isUnread(context, post) !== viewedPost) &&
@@ -297,7 +297,6 @@ export const boardRules = defineRules({
 
 function confirm(context: Context, id: string, acknowledgedAt: string | null): MessageBoardPost {
   const post = findPost(context, id);
-  if (!post.acknowledgements.some(({ userId }) => userId === context.me.id)) throw refuse('not_authorized');
   return context.db.MessageBoardPost.update(post, {
     acknowledgements: answered(post.acknowledgements, context.me.id, acknowledgedAt),
   });

@@ -1,8 +1,8 @@
 import { type Context, defineRules, isoTime, refuse, touches } from '#server/core';
 import type { Row } from '#server/records';
 import type { ChecklistAssignmentFilter } from '#server/schema.generated';
-import { alternatives } from './alternatives';
 import { allowComments } from './comments';
+import { alternatives } from './filters';
 
 export interface Checklist extends Row {
   name: string;

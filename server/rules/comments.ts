@@ -1,5 +1,5 @@
 import { type Context, defineRules, page, refuse } from '#server/core';
-import type { Row } from '#server/records';
+import type { Row, User } from '#server/records';
 
 type CommentableType = 'CLIENT' | 'DOCUMENT' | 'LEAVE_REQUEST' | 'MESSAGE_BOARD_POST' | 'TASK' | 'TIMESHEET';
 
@@ -42,7 +42,7 @@ const mayRead = (type: CommentableType, id: string, context: Context) =>
 
 /** Records what was done with a record, with the values before and after where something changed. */
 export function addSystemComment(
-  { db, me }: Context,
+  { db, me }: { db: Context['db']; me: Pick<User, 'id'> },
   commentableType: CommentableType,
   commentableId: string,
   content: string,

@@ -41,17 +41,19 @@ export const askedReaders = (
     .map((userId) => ({ id: newId(), userId, acknowledgedAt: null, createdAt: now })),
 ];
 
-/** Sets or clears the answer of one reader. Nothing happens for somebody who wasn't asked. */
-export const answered = (
+/** Sets or clears the answer of one reader, who must have been asked. */
+export function answered(
   entries: readonly Acknowledgement[],
   userId: string,
   acknowledgedAt: string | null,
-): Acknowledgement[] =>
-  entries.map((entry) =>
+): Acknowledgement[] {
+  if (!entries.some((entry) => entry.userId === userId)) throw refuse('not_authorized');
+  return entries.map((entry) =>
     entry.userId === userId && Boolean(entry.acknowledgedAt) !== Boolean(acknowledgedAt)
       ? { ...entry, acknowledgedAt }
       : entry,
   );
+}
 
 const canRead = ({ me, may }: Context, document: Document): boolean =>
   may.document(document, 'update') ||
@@ -67,8 +69,6 @@ function readable(context: Context, id: string): Document {
 
 function answer(context: Context, id: string, acknowledgedAt: string | null): Document {
   const document = readable(context, id);
-  if (!document.acknowledgements.some(({ userId }) => userId === context.me.id))
-    throw refuse('not_authorized');
   return context.db.Document.update(document, {
     acknowledgements: answered(document.acknowledgements, context.me.id, acknowledgedAt),
   });

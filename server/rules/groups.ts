@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { type Context, defineRules, refuse } from '#server/core';
 import type { Row } from '#server/records';
-import { activeAmong, isMember } from './members';
+import { activeAmong, isActive, isMember } from './members';
 
 /** A position. */
 export interface Group extends Row {
@@ -115,7 +115,7 @@ export const groupRules = defineRules({
         for (const shift of db.Shift.list({ groupId })) db.Shift.touch(shift);
       }
       // Those who have left aren't shown, but may come back.
-      const former = group.userIds.filter((id) => activeAmong(db, [id]).length === 0);
+      const former = group.userIds.filter((id) => !isActive(db, id));
       return db.Group.update(group, { name, color, userIds: [...new Set([...userIds, ...former])] });
     },
     destroyGroup({ groupId }, { db, must }) {

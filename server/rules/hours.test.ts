@@ -1,4 +1,4 @@
-import { openCafe } from '#server/testing/ask';
+import { openCafe } from '#server/testing/cafe';
 import { rounded } from './timesheetRounding';
 import type { Break } from './timesheets';
 

@@ -2,6 +2,7 @@ import type { Rules } from '#server/core/rules';
 import { availabilityRules } from './availability';
 import { boardRules } from './boards';
 import { calendarFeedRules } from './calendarFeed';
+import { channelRules } from './channels';
 import { chatRules } from './chat';
 import { checklistRules } from './checklists';
 import { commentRules } from './comments';
@@ -36,6 +37,7 @@ export const allRules: Rules[] = [
   scheduleRules,
   groupRules,
   punchRules,
+  channelRules,
   chatRules,
   boardRules,
   documentRules,

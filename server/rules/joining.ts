@@ -9,7 +9,17 @@ import {
 } from '#server/core';
 import type { Company } from '#server/core/company';
 import type { Row, User } from '#server/records';
-import { activeMembers, addMember, holdersOf, membershipOf, readAddress, readName } from './members';
+import {
+  activeMembers,
+  addMember,
+  addUser,
+  holderOf,
+  holdersOf,
+  isActive,
+  membershipOf,
+  readAddress,
+  readName,
+} from './members';
 import { defineMessageAction } from './messageActions';
 import { joinFixedChannels, notify } from './messages';
 import { joinSharedBoards } from './sharedBoards';
@@ -58,8 +68,7 @@ function findCode(context: Pick<Context, 'company' | 'now'>, code: string): Join
 }
 
 /** A member without an address of their own: a newcomer may turn out to be them. */
-const isPlaceholder = (db: Database, { id, email }: User): boolean =>
-  !email && membershipOf(db, id)?.state === 'ACTIVE';
+const isPlaceholder = (db: Database, { id, email }: User): boolean => !email && isActive(db, id);
 
 /** Makes a member of a person who asked to become one, or of the one they say they are. */
 function admit(context: WorkspaceContext, request: JoinRequest): void {
@@ -96,7 +105,7 @@ function admit(context: WorkspaceContext, request: JoinRequest): void {
 }
 
 /** An owner's answer to somebody who wants to join. */
-export function decideJoinRequest(context: WorkspaceContext, request: JoinRequest, approved: boolean): void {
+function decideJoinRequest(context: WorkspaceContext, request: JoinRequest, approved: boolean): void {
   if (request.state !== 'PENDING') return;
   if (approved) admit(context, request);
   else {
@@ -201,7 +210,7 @@ export const joiningRules = defineRules({
       const context = company.in(workspaceId);
       const { db, workspace } = context;
       const email = readAddress(input.email);
-      const known = company.db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase());
+      const known = holderOf(company.db, email);
       const membership = known && membershipOf(db, known.id);
       if (membership?.state === 'PENDING') throw refuse('already_requested_to_join');
       if (membership && membership.state !== 'REJECTED') throw refuse('already_joined');
@@ -211,16 +220,11 @@ export const joiningRules = defineRules({
       const names = readName(input);
       const user =
         known ??
-        db.User.add({
-          workspaceId: null,
+        addUser(db, {
           ...names,
           email,
           phoneNumber: input.phoneNumber || null,
-          avatarUrl: null,
-          birthday: null,
-          language: 'en',
           timezone: input.timezone || workspace.timezone,
-          settings: { _24HourTime: false, personalizedData: [] },
         });
       addMember(context, user, { state: 'PENDING' });
       const request = db.JoinRequest.add({

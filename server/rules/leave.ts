@@ -1,3 +1,4 @@
+import type { LeaveRequestAction } from '#/session/policies';
 import { type Context, defineRules, page, refuse, touches, zoned } from '#server/core';
 import type { Row } from '#server/records';
 import type { LeaveFilter } from '#server/schema.generated';
@@ -38,7 +39,7 @@ declare module '#server/records' {
   }
 }
 
-export const minutesOf = ({ days }: Pick<LeaveRequest, 'days'>): number =>
+const minutesOf = ({ days }: Pick<LeaveRequest, 'days'>): number =>
   days.reduce((sum, { minutes }) => sum + minutes, 0);
 
 /** Drafts are for their requester alone. */
@@ -55,6 +56,13 @@ function find(context: Context, id: string): LeaveRequest {
   return leave;
 }
 
+/** A leave request, with the right to do something with it. */
+function demand(context: Context, id: string, action: LeaveRequestAction): LeaveRequest {
+  const leave = find(context, id);
+  context.must.leaveRequest(leave, action);
+  return leave;
+}
+
 function fits({ db }: Context) {
   return (filter: LeaveFilter, leave: LeaveRequest): boolean =>
     hasState(filter.leaveStates, leave.state) &&
@@ -65,7 +73,7 @@ function fits({ db }: Context) {
     touches({ start: leave.from, end: leave.to, timezone: leave.timezone }, filter.fromTime, filter.toTime);
 }
 
-export const approversOf = ({ db }: Pick<Context, 'db'>) => {
+const approversOf = ({ db }: Pick<Context, 'db'>) => {
   const ids = new Set([...holdersOf(db, 'OWNER'), ...holdersOf(db, 'SCHEDULE_MANAGER')].map(({ id }) => id));
   return activeMembers(db).filter(({ id }) => ids.has(id));
 };
@@ -153,8 +161,7 @@ function submit(context: Context, leave: LeaveRequest, comment: string): LeaveRe
 }
 
 function approveAsked(context: Context, id: string): LeaveRequest {
-  const leave = find(context, id);
-  context.must.leaveRequest(leave, 'approve');
+  const leave = demand(context, id, 'approve');
   tell(context, leave, 'Your leave was approved');
   return approve(context, leave);
 }
@@ -234,27 +241,23 @@ export const leaveRules = defineRules({
       submit(context, create(context, withPaid(input)), 'Submitted the leave request'),
     draftLeave: ({ clientMutationId: _, ...input }, context) => create(context, withPaid(input)),
     submitDraftLeave({ leaveId }, context) {
-      const leave = find(context, leaveId);
-      context.must.leaveRequest(leave, 'submit');
+      const leave = demand(context, leaveId, 'submit');
       return submit(context, leave, 'Submitted the leave request');
     },
     approveLeaves: ({ leaveIds }, context) => leaveIds.map((id) => approveAsked(context, id)),
     rejectLeave({ leaveId }, context) {
-      const leave = find(context, leaveId);
-      context.must.leaveRequest(leave, 'reject');
+      const leave = demand(context, leaveId, 'reject');
       addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Rejected the leave request');
       tell(context, leave, 'Your leave was rejected');
       return context.db.LeaveRequest.update(leave, { state: 'REJECTED' });
     },
     withdrawLeave({ leaveId }, context) {
-      const leave = find(context, leaveId);
-      context.must.leaveRequest(leave, 'withdraw');
+      const leave = demand(context, leaveId, 'withdraw');
       addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Withdrew the leave request');
       return context.db.LeaveRequest.update(leave, { state: 'DRAFT' });
     },
     cancelLeave({ leaveId }, context) {
-      const leave = find(context, leaveId);
-      context.must.leaveRequest(leave, 'cancel');
+      const leave = demand(context, leaveId, 'cancel');
       context.db.LeaveRequest.update(leave, { state: 'CANCELED' });
       addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Canceled the leave request');
       keepTimesheet(context, leave);
@@ -262,22 +265,19 @@ export const leaveRules = defineRules({
       return leave;
     },
     destroyLeave({ leaveId }, context) {
-      const leave = find(context, leaveId);
-      context.must.leaveRequest(leave, 'destroy');
+      const leave = demand(context, leaveId, 'destroy');
       context.db.LeaveRequest.remove(leave);
       return leave;
     },
     updateLeave({ leaveId, clientMutationId: _, ...input }, context) {
-      const leave = find(context, leaveId);
-      context.must.leaveRequest(leave, 'update');
+      const leave = demand(context, leaveId, 'update');
       change(context, leave, input);
       addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Updated the leave request');
       keepTimesheet(context, leave);
       return leave;
     },
     resubmitLeave({ leaveId, clientMutationId: _, ...input }, context) {
-      const leave = find(context, leaveId);
-      context.must.leaveRequest(leave, 'resubmit');
+      const leave = demand(context, leaveId, 'resubmit');
       return submit(context, change(context, leave, input), 'Resubmitted the leave request');
     },
   },

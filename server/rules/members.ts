@@ -1,6 +1,4 @@
-import type { Context, Database, WorkspaceContext } from '#server/core';
-import { newId } from '#server/core/ids';
-import { refuse } from '#server/core/refusal';
+import { type Context, type Database, type New, newId, refuse, type WorkspaceContext } from '#server/core';
 import type { ManagingSchedule, Membership, MembershipSetting, RoleCode, User } from '#server/records';
 
 /** What every domain asks about the people of a workspace, and how somebody becomes one of them. */
@@ -8,12 +6,15 @@ import type { ManagingSchedule, Membership, MembershipSetting, RoleCode, User } 
 export const membershipOf = (db: Database, userId: string): Membership | undefined =>
   db.Membership.find({ userId });
 
+export const isActive = (db: Database, userId: string): boolean =>
+  membershipOf(db, userId)?.state === 'ACTIVE';
+
 export const activeMembers = (db: Database): User[] =>
   db.Membership.list({ state: 'ACTIVE' }).flatMap(({ userId }) => db.User.get(userId) ?? []);
 
 /** Those of some people who still work here. */
 export const activeAmong = (db: Database, userIds: readonly string[]): User[] =>
-  userIds.flatMap((id) => (membershipOf(db, id)?.state === 'ACTIVE' ? (db.User.get(id) ?? []) : []));
+  userIds.flatMap((id) => (isActive(db, id) ? (db.User.get(id) ?? []) : []));
 
 export const scheduleIdsOf = (db: Database, userId: string): string[] =>
   db.ScheduleUser.list({ userId }).map(({ scheduleId }) => scheduleId);
@@ -31,11 +32,15 @@ export function holdersOf(db: Database, code: RoleCode): User[] {
     : [];
 }
 
-/** Refuses what is asked about somebody outside the workspace. */
+/** Whether somebody works here, or has done so. */
 export function isMember({ db }: Pick<Context, 'db'>, userId: string): boolean {
   const state = membershipOf(db, userId)?.state;
   return state === 'ACTIVE' || state === 'DEACTIVATED';
 }
+
+/** Whose account an e-mail address belongs to. */
+export const holderOf = (db: Database, email: string): User | undefined =>
+  db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase());
 
 /** An e-mail address without blanks around it. */
 export function readAddress(text: string): string {
@@ -56,7 +61,20 @@ export function readName(input: { firstName?: string | null; lastName?: string |
 export const inE164 = (phoneNumber: string): string =>
   phoneNumber.trim().replace(/^[A-Z]{2}__(\d+)__(\d+)$/, '+$1$2');
 
-export const defaultMembershipSettings = (): MembershipSetting => ({
+type NewUser = Pick<New<User>, 'email' | 'firstName' | 'lastName' | 'name' | 'phoneNumber' | 'timezone'>;
+
+/** An account with what nobody has chosen yet. It belongs to no workspace. */
+export const addUser = (db: Database, fields: NewUser & Partial<New<User>>): User =>
+  db.User.add({
+    workspaceId: null,
+    avatarUrl: null,
+    birthday: null,
+    language: 'en',
+    settings: { _24HourTime: false, personalizedData: [] },
+    ...fields,
+  });
+
+const defaultMembershipSettings = (): MembershipSetting => ({
   id: newId(),
   typicalWorkDuration: null,
   maxDurationPerWeek: null,
@@ -72,7 +90,7 @@ export const defaultMembershipSettings = (): MembershipSetting => ({
   emailManageShiftSwapRequest: true,
 });
 
-export interface NewMember {
+interface NewMember {
   state?: Membership['state'];
   sampleUser?: boolean;
   settings?: Partial<MembershipSetting>;
@@ -82,7 +100,7 @@ export interface NewMember {
   groupIds?: readonly string[];
 }
 
-export function newPinCode(db: Database): string {
+function newPinCode(db: Database): string {
   const taken = new Set(db.Membership.list().map(({ kioskPinCode }) => kioskPinCode));
   for (;;) {
     const code = String(Math.floor(1000 + Math.random() * 9000));

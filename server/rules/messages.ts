@@ -1,5 +1,6 @@
-import { newId, type WorkspaceContext } from '#server/core';
+import { type New, newId, type WorkspaceContext } from '#server/core';
 import type { MembershipSetting, Row, User } from '#server/records';
+import { isActive, membershipOf } from './members';
 
 export interface ChatChannel extends Row {
   channelType: 'DIRECT' | 'INBOX' | 'OPEN' | 'PRIVATE';
@@ -59,6 +60,22 @@ declare module '#server/records' {
 export const everyoneIcon = ':nork_everyone:';
 export const announcementsIcon = ':nork_announcements:';
 
+export const addChannel = (
+  { db }: Pick<WorkspaceContext, 'db'>,
+  fields: Pick<ChatChannel, 'channelType' | 'creatorId' | 'displayName'> & Partial<New<ChatChannel>>,
+): ChatChannel =>
+  db.ChatChannel.add({
+    purpose: null,
+    color: null,
+    emojiIcon: null,
+    readOnly: false,
+    archivedAt: null,
+    lastMessageAt: null,
+    lastAddedMessageContent: null,
+    chatMessagesCount: 0,
+    ...fields,
+  });
+
 export function addChannelMember(
   { db, now, publish }: WorkspaceContext,
   channel: ChatChannel,
@@ -97,17 +114,7 @@ export function addFixedChannels(context: WorkspaceContext, creatorId: string): 
       readOnly: true,
     },
   ];
-  for (const channel of channels) {
-    context.db.ChatChannel.add({
-      channelType: 'OPEN',
-      creatorId,
-      archivedAt: null,
-      lastMessageAt: null,
-      lastAddedMessageContent: null,
-      chatMessagesCount: 0,
-      ...channel,
-    });
-  }
+  for (const channel of channels) addChannel(context, { channelType: 'OPEN', creatorId, ...channel });
 }
 
 /** Puts somebody into the channels that everybody belongs to, and gives them an inbox. */
@@ -124,18 +131,11 @@ export function inboxOf(context: WorkspaceContext, userId: string): ChatChannel 
   const { db } = context;
   const present = db.ChatChannel.find({ channelType: 'INBOX', creatorId: userId });
   if (present) return present;
-  const channel = db.ChatChannel.add({
+  const channel = addChannel(context, {
     channelType: 'INBOX',
     displayName: 'Notifications',
-    purpose: null,
-    color: null,
-    emojiIcon: null,
     readOnly: true,
     creatorId: userId,
-    archivedAt: null,
-    lastMessageAt: null,
-    lastAddedMessageContent: null,
-    chatMessagesCount: 0,
   });
   addChannelMember(context, channel, userId, 'OBSERVER');
   return channel;
@@ -153,7 +153,7 @@ export function recountInbox({ db, now }: WorkspaceContext, userId: string): Cha
   });
 }
 
-export interface NewMessage {
+interface NewMessage {
   userId: string;
   message: string | null;
   blocks?: unknown;
@@ -211,7 +211,7 @@ export type Block =
   | { type: 'images'; value: { uri: string }[] };
 
 /** Everybody chooses which e-mails they want. */
-export type EmailKind = Extract<keyof MembershipSetting, `email${string}`>;
+type EmailKind = Extract<keyof MembershipSetting, `email${string}`>;
 
 export function sendEmail(
   { db, send }: WorkspaceContext,
@@ -221,7 +221,7 @@ export function sendEmail(
   text: string,
 ): void {
   const user = db.User.get(userId);
-  if (user && db.Membership.find({ userId })?.settings[kind]) send.email(user, subject, text);
+  if (user && membershipOf(db, userId)?.settings[kind]) send.email(user, subject, text);
 }
 
 export interface Notification {
@@ -250,7 +250,7 @@ export function notify(
   const url = path && `norvik://${path}`;
   for (const userId of new Set(userIds)) {
     const user = db.User.get(userId);
-    if (!user || userId === by || db.Membership.find({ userId })?.state !== 'ACTIVE') continue;
+    if (!user || userId === by || !isActive(db, userId)) continue;
     const inbox = inboxOf(context, userId);
     addMessage(context, inbox, {
       userId: by ?? userId,

@@ -158,6 +158,7 @@ test('sample data comes once and goes without a trace', async () => {
   expect(db.Membership.list({ sampleUser: true })).toHaveLength(5);
   await change('owner', 'destroyWorkspaceSampleData', {});
   expect(sizes()).toEqual(before);
+  expect(server.db.Workspace.find({ name: 'Juniper & Salt' })?.settings.hasSampleData).toBe(false);
 });
 
 test('a newcomer joins by code: at once, or when an owner says yes', async () => {

@@ -103,7 +103,7 @@ function warningsOf(
 }
 
 /** Works out everything that follows from a card's punches: its state, times and warnings, and its shift. */
-export function recount(context: WorkspaceContext, timeCard: TimeCard): void {
+function recount(context: WorkspaceContext, timeCard: TimeCard): void {
   const { db, workspace, company } = context;
   const punches = punchesOf(context, timeCard.id);
   const shift = db.Shift.get(timeCard.shiftId);

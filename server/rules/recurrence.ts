@@ -1,6 +1,5 @@
 import { RRule } from 'rrule';
-import { ZonedDate } from '#/core/ZonedDate';
-import { isoTime, type New, zoned } from '#server/core';
+import { fromWallClock, isoTime, type New, wallClock } from '#server/core';
 import type { Row, Shift } from '#server/records';
 
 export interface Recurrence extends Row {
@@ -11,7 +10,7 @@ export interface Recurrence extends Row {
 }
 
 /** What a rule repeats. */
-export interface Repeated {
+interface Repeated {
   start: string;
   /** Where the series began when its rule was made. Moved as a whole, it keeps the same distance from the rule. */
   ruleStart?: string | undefined;
@@ -24,30 +23,6 @@ declare module '#server/records' {
   }
 }
 
-/** What the clock of a zone shows, as if it were UTC: rules repeat by the clock, also when the clock changes. */
-export function wallClock(time: string, timezone: string): number {
-  const date = zoned(time, timezone);
-  return Date.UTC(
-    date.getFullYear(),
-    date.getMonth(),
-    date.getDate(),
-    date.getHours(),
-    date.getMinutes(),
-    date.getSeconds(),
-    date.getMilliseconds(),
-  );
-}
-
-/** The moment at which the clock of a zone shows this. */
-export function fromWallClock(shown: number, timezone: string): string {
-  const zone = zoned(isoTime(shown), timezone).timeZone ?? 'UTC';
-  return isoTime(ZonedDate.fromClock(shown, zone));
-}
-
-/** The same change of the clock that leads from one time to another, made to a third. */
-export const movedAlike = (time: string, from: string, to: string, timezone: string): string =>
-  fromWallClock(wallClock(time, timezone) + wallClock(to, timezone) - wallClock(from, timezone), timezone);
-
 export function isRule(text: string): boolean {
   try {
     return RRule.parseString(text).freq !== undefined;
@@ -56,7 +31,7 @@ export function isRule(text: string): boolean {
   }
 }
 
-/** When a series takes place within a time, both ends included. */
+/** When a series takes place within a time, both ends included. It repeats by the clock, also when that changes. */
 export function occurrences(
   rrule: string,
   { start, ruleStart = start, timezone }: Repeated,

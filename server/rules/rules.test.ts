@@ -1,5 +1,6 @@
 import { type GraphQLObjectType, getNamedType, isLeafType, isNonNullType, isObjectType } from 'graphql';
 import type { Context } from '#server/core';
+import { Clock } from '#server/core/clock';
 import { createServer } from '#server/start';
 import { allRules } from '.';
 
@@ -52,4 +53,19 @@ test('the sample company is whole, also after some days away', () => {
   company.catchUp(left);
   company.keepUp();
   expect(missingFields()).toEqual([]);
+});
+
+test('a second company knows nothing of what was done in the first', () => {
+  const open = () => createServer({ clock: new Clock('2024-05-06T07:00:00.000Z') });
+  const first = open();
+  const before = JSON.stringify(first.store.save());
+  const [user] = first.db.User.list();
+  const [file] = first.db.StoredFile.list();
+  if (!user || !file) throw new Error('The sample company is empty');
+  const content = first.files.read(file);
+  first.db.User.update(user, { name: 'Somebody else' });
+  first.files.remove(file.key);
+  const second = open();
+  expect(JSON.stringify(second.store.save())).toBe(before);
+  expect(second.files.read(file)).toEqual(content);
 });

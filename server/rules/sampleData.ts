@@ -1,12 +1,11 @@
-import { addMinutes, type Context, dayStart } from '#server/core';
+import { addMinutes, type Context, dayStart, fromWallClock, wallClock } from '#server/core';
 import type { Schedule, Shift, User } from '#server/records';
 import { availabilityRules } from './availability';
 import { leaveRules } from './leave';
-import { addMember } from './members';
+import { addMember, addUser } from './members';
 import { joinFixedChannels, recountInbox } from './messages';
 import { newTimeCard } from './newTimeCard';
 import { addPunches } from './punches';
-import { fromWallClock, wallClock } from './recurrence';
 import { followClock } from './shiftClock';
 
 const people: [firstName: string, lastName: string][] = [
@@ -20,19 +19,14 @@ const people: [firstName: string, lastName: string][] = [
 function addPerson(context: Context, index: number, schedule: Schedule | undefined): User {
   const { db, workspace } = context;
   const [firstName = '', lastName = ''] = people[index] ?? [];
-  const user = db.User.add({
-    workspaceId: null,
+  const user = addUser(db, {
     name: `${firstName} ${lastName}`,
     firstName,
     lastName,
     // Unique, since every workspace may have its own Alex.
     email: `${firstName.toLowerCase()}.${workspace.id.toLowerCase()}@sample.norvik.example`,
     phoneNumber: null,
-    avatarUrl: null,
-    birthday: null,
-    language: 'en',
     timezone: workspace.timezone,
-    settings: { _24HourTime: false, personalizedData: [] },
   });
   const groups = db.Group.list({ archived: false });
   const group = groups[index % Math.max(groups.length, 1)];

@@ -1,8 +1,8 @@
 import { type Context, defineRules, page, refuse } from '#server/core';
 import type { JobSite, Schedule } from '#server/records';
 import type { JobSiteFilter, SchedulesUserInput } from '#server/schema.generated';
-import { alternatives } from './alternatives';
-import { isMember, membershipOf, nextRank, scheduleIdsOf } from './members';
+import { alternatives, hasId } from './filters';
+import { isActive, isMember, nextRank, scheduleIdsOf } from './members';
 import { notify } from './messages';
 import { removeShift } from './shiftClock';
 import { endSeries } from './shiftSeries';
@@ -110,7 +110,7 @@ export const scheduleRules = defineRules({
     Schedule: {
       schedulesUsers: (schedule, { db }) =>
         db.ScheduleUser.list({ scheduleId: schedule.id })
-          .filter(({ userId }) => membershipOf(db, userId)?.state === 'ACTIVE')
+          .filter(({ userId }) => isActive(db, userId))
           .sort((a, b) => a.rank - b.rank),
     },
   },
@@ -126,9 +126,7 @@ export const scheduleRules = defineRules({
       const visible = isVisible(context);
       const found = db.Schedule.list(
         (schedule) =>
-          (!scheduleIds || scheduleIds.includes(schedule.id)) &&
-          (!ofPeople || ofPeople.has(schedule.id)) &&
-          visible(schedule),
+          hasId(scheduleIds, schedule.id) && (!ofPeople || ofPeople.has(schedule.id)) && visible(schedule),
       );
       return page(
         found.sort((a, b) => Number(b.default) - Number(a.default)),

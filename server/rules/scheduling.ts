@@ -1,13 +1,4 @@
-import {
-  addMinutes,
-  type Context,
-  defineRules,
-  minutesBetween,
-  page,
-  refuse,
-  touches,
-  zoned,
-} from '#server/core';
+import { addMinutes, defineRules, minutesBetween, page, refuse, touches, zoned } from '#server/core';
 import type { Row } from '#server/records';
 import type { CalendarEventFilter, CalendarEventType, ShiftTemplateFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
@@ -50,12 +41,7 @@ declare module '#server/records' {
 
 const noonOf = (midnight: string) => addMinutes(midnight, 12 * 60);
 
-function managePhotos({ must }: Context, scheduleId: string | null | undefined): void {
-  if (scheduleId) must.general('Shift_Manage', scheduleId);
-  else must.general('Shift_Manage');
-}
-
-/** What the pictures and exports of a schedule, its templates and its marked days have in common: their reach. */
+/** What stands around the shifts of a schedule: templates, marked days, pictures and exports. */
 export const schedulingRules = defineRules({
   types: { SchedulePhoto: { photo: ({ photo }, { company }) => company.files.url(photo) } },
   queries: {
@@ -104,8 +90,8 @@ export const schedulingRules = defineRules({
   },
   mutations: {
     uploadSchedulePhoto({ startTime, endTime, photos, scheduleId }, context) {
-      const { db, company, workspace } = context;
-      managePhotos(context, scheduleId);
+      const { db, must, company, workspace } = context;
+      must.general('Shift_Manage', scheduleId || undefined);
       if (endTime < startTime) throw refuse('invalid', 'The end must come after the start', 'endTime');
       if (photos.some((key) => !company.files.find(key)))
         throw refuse('record_not_found', undefined, 'photos');
@@ -123,13 +109,13 @@ export const schedulingRules = defineRules({
     destroySchedulePhoto({ schedulePhotoId }, context) {
       const photo = context.db.SchedulePhoto.get(schedulePhotoId);
       if (!photo) throw refuse('record_not_found');
-      managePhotos(context, photo.scheduleId);
+      context.must.general('Shift_Manage', photo.scheduleId ?? undefined);
       context.db.SchedulePhoto.remove(photo);
       return photo;
     },
     exportSchedule({ fromTime, toTime, scheduleId, groupId, shiftStates }, context) {
-      const { db, me, send } = context;
-      managePhotos(context, scheduleId);
+      const { db, me, must, send } = context;
+      must.general('Shift_Manage', scheduleId || undefined);
       const { manages } = scopeOf(context);
       const shifts = db.Shift.list(
         (shift) =>

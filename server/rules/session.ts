@@ -1,7 +1,6 @@
 import { createHash, randomInt } from 'node:crypto';
-import { addMinutes, defineRules, randomText, refuse } from '#server/core';
+import { addMinutes, defineRules, type OpenContext, randomText, refuse } from '#server/core';
 import type { Company } from '#server/core/company';
-import type { OpenContext } from '#server/core/context';
 import type { User } from '#server/records';
 import { inE164 } from './members';
 

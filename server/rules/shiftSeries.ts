@@ -1,6 +1,16 @@
-import { addMinutes, type Context, isoTime, type New, type WorkspaceContext } from '#server/core';
+import {
+  addMinutes,
+  type Context,
+  fromWallClock,
+  isoTime,
+  movedAlike,
+  type New,
+  type WorkspaceContext,
+  wallClock,
+  withoutAbsent,
+} from '#server/core';
 import type { Shift } from '#server/records';
-import { fromWallClock, movedAlike, occurrences, wallClock } from './recurrence';
+import { occurrences } from './recurrence';
 import { isStarted, removeShift } from './shiftClock';
 
 type Scope = 'ALL' | 'THIS' | 'THIS_AND_FOLLOWING' | null | undefined;
@@ -120,11 +130,7 @@ export function changeSeries(
   for (const other of others) db.Shift.update(other, changed(other));
   const { series } = recurrence;
   if (series) {
-    const fields = Object.entries({ assigneeId, ...changed(series.pattern) });
-    const pattern = {
-      ...series.pattern,
-      ...Object.fromEntries(fields.filter(([, value]) => value !== undefined)),
-    };
+    const pattern = { ...series.pattern, ...withoutAbsent({ assigneeId, ...changed(series.pattern) }) };
     const plannedUntil = moved(series.plannedUntil);
     db.Recurrence.update(recurrence, { series: { ...series, pattern, plannedUntil } });
   }

@@ -162,15 +162,19 @@ function approve(context: Context, answered: Answered): TradeRequest {
   return request;
 }
 
-function find(context: Context, trade: ShiftTrade | undefined): ShiftTrade {
+/** Takes an offer or a swap back, or away, and gives it with its shift. */
+function end(
+  context: Context,
+  kind: 'shiftOffer' | 'shiftSwap',
+  trade: ShiftTrade | undefined,
+  action: 'cancel' | 'destroy',
+) {
   if (!trade || !visible(context)(trade)) throw refuse('record_not_found');
-  return trade;
+  context.must[kind](trade, action);
+  if (action === 'cancel') cancelTrade(context.db, trade);
+  else removeTrade(context.db, trade);
+  return { ...trade, shift: touchShift(context, trade.shiftId) };
 }
-
-const withShift = (context: Context, trade: ShiftTrade) => ({
-  ...trade,
-  shift: touchShift(context, trade.shiftId),
-});
 
 function findClaim(context: Context, id: string): { claim: ShiftClaimRequest; shift: Shift } {
   const claim = context.db.ShiftClaimRequest.get(id);
@@ -270,30 +274,14 @@ export const shiftRequestRules = defineRules({
     approveShiftOfferRequest: ({ shiftOfferRequestId: id }, context) =>
       approve(context, findOffer(context, id)),
     approveShiftSwapRequest: ({ shiftSwapRequestId: id }, context) => approve(context, findSwap(context, id)),
-    cancelShiftOffer({ shiftOfferId }, context) {
-      const offer = find(context, context.db.ShiftOffer.get(shiftOfferId));
-      context.must.shiftOffer(offer, 'cancel');
-      cancelTrade(context.db, offer);
-      return withShift(context, offer);
-    },
-    cancelShiftSwap({ shiftSwapId }, context) {
-      const swap = find(context, context.db.ShiftSwap.get(shiftSwapId));
-      context.must.shiftSwap(swap, 'cancel');
-      cancelTrade(context.db, swap);
-      return withShift(context, swap);
-    },
-    destroyShiftOffer({ shiftOfferId }, context) {
-      const offer = find(context, context.db.ShiftOffer.get(shiftOfferId));
-      context.must.shiftOffer(offer, 'destroy');
-      removeTrade(context.db, offer);
-      return withShift(context, offer);
-    },
-    destroyShiftSwap({ shiftSwapId }, context) {
-      const swap = find(context, context.db.ShiftSwap.get(shiftSwapId));
-      context.must.shiftSwap(swap, 'destroy');
-      removeTrade(context.db, swap);
-      return withShift(context, swap);
-    },
+    cancelShiftOffer: ({ shiftOfferId }, context) =>
+      end(context, 'shiftOffer', context.db.ShiftOffer.get(shiftOfferId), 'cancel'),
+    cancelShiftSwap: ({ shiftSwapId }, context) =>
+      end(context, 'shiftSwap', context.db.ShiftSwap.get(shiftSwapId), 'cancel'),
+    destroyShiftOffer: ({ shiftOfferId }, context) =>
+      end(context, 'shiftOffer', context.db.ShiftOffer.get(shiftOfferId), 'destroy'),
+    destroyShiftSwap: ({ shiftSwapId }, context) =>
+      end(context, 'shiftSwap', context.db.ShiftSwap.get(shiftSwapId), 'destroy'),
     claimShift({ shiftId }, context) {
       const { db, me, must } = context;
       const shift = findShift(context, shiftId);

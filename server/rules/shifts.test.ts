@@ -1,4 +1,4 @@
-import { openCafe } from '#server/testing/ask';
+import { openCafe } from '#server/testing/cafe';
 
 /** A Monday; the clocks of Berlin go back on the Sunday before the second week. */
 const monday = '2024-10-21T07:00:00.000Z';

@@ -7,6 +7,8 @@ import {
   page,
   refuse,
   touches,
+  wallClock,
+  withoutAbsent,
   zoned,
 } from '#server/core';
 import type { Shift } from '#server/records';
@@ -15,7 +17,7 @@ import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
 import { activeMembers } from './members';
 import { type Notification, notify } from './messages';
-import { isRule, wallClock } from './recurrence';
+import { isRule } from './recurrence';
 import { cardOf, followClock, followClocks, handOver, isStarted, isWaiting, removeShift } from './shiftClock';
 import { byStart, changeSeries, endSeries, inScope, planSeries, repeated, startSeries } from './shiftSeries';
 
@@ -138,9 +140,6 @@ function createShift(context: Context, input: NewShift): Shift {
   if (input.saveAsTemplate) db.ShiftTemplate.add({ startTime, endTime, timezone, scheduleId: schedule.id });
   return shift;
 }
-
-const withoutAbsent = <T extends object>(fields: T) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as T;
 
 function publish(context: Context, shift: Shift, type: string | null | undefined): Shift {
   const { db, must } = context;

@@ -1,6 +1,8 @@
+import { fromWallClock, minutesBetween, type WorkspaceContext, wallClock } from '#server/core';
 import type { Shift, WorkspaceSetting } from '#server/records';
-import { fromWallClock, wallClock } from './recurrence';
-import type { Timesheet } from './timesheets';
+import type { Break, Timesheet } from './timesheets';
+
+export const breakTime = (breaks: Break[]): number => breaks.reduce((sum, { duration }) => sum + duration, 0);
 
 type Direction = 'CLOSER' | 'EARLIER' | 'LATER' | 'LONGER' | 'NONE' | 'SHORTER';
 
@@ -27,7 +29,7 @@ export function rounded(
     shift &&
     ((rules.timesheetRoundEndTimeToScheduledTimeIfAfter && to > shift.endTime) ||
       (rules.timesheetRoundEndTimeToScheduledTimeIfEarlier && to < shift.endTime));
-  const missing = (shift?.breakDuration ?? 0) - breaks.reduce((sum, { duration }) => sum + duration, 0);
+  const missing = (shift?.breakDuration ?? 0) - breakTime(breaks);
   const isBreakAsPlanned = rules.timesheetRoundBreakToScheduledBreakIfShorter && missing > 0;
   const { timesheetRoundBreakType: breakType, timesheetRoundBreakIncrement: breakIncrement } = rules;
   return {
@@ -44,4 +46,14 @@ export function rounded(
         : roundTo(each.duration, breakType, breakIncrement),
     })),
   };
+}
+
+/** Rounds a timesheet, unless nothing would be left of it. */
+export function round(context: WorkspaceContext, timesheet: Timesheet): void {
+  const { db, workspace } = context;
+  const shift = db.Shift.get(db.TimeCard.get(timesheet.referenceObjectId)?.shiftId);
+  const times = rounded(timesheet, shift, workspace.settings);
+  if (times.to <= times.from) return;
+  const total = minutesBetween(times.from, times.to) - breakTime(times.breaks);
+  db.Timesheet.update(timesheet, { ...times, totalDuration: Math.max(total, 0) });
 }

@@ -1,26 +1,17 @@
-import {
-  type Context,
-  defineRules,
-  minutesBetween,
-  newId,
-  page,
-  refuse,
-  touches,
-  type WorkspaceContext,
-  zoned,
-} from '#server/core';
-import type { Row, TimeCard } from '#server/records';
+import type { TimesheetAction } from '#/session/policies';
+import { type Context, defineRules, minutesBetween, newId, page, refuse, touches, zoned } from '#server/core';
+import type { Row } from '#server/records';
 import type { TimesheetBreakInput, TimesheetFilter, TimesheetSourceType } from '#server/schema.generated';
 import { addSystemComment, allowComments, onComment } from './comments';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
-import { activeMembers, holdersOf, isMember } from './members';
+import { activeMembers, isMember } from './members';
 import { notify } from './messages';
-import { punchesOf } from './punches';
 import { cardOf } from './shiftClock';
 import { spreadsheet } from './spreadsheet';
 import { changesBetween } from './timesheetChanges';
-import { rounded } from './timesheetRounding';
+import { timesheetFrom } from './timesheetOfCard';
+import { breakTime, round } from './timesheetRounding';
 
 export interface Break {
   id: string;
@@ -54,9 +45,6 @@ declare module '#server/records' {
   }
 }
 
-/** Shorter work makes no timesheet. */
-const shortest = 15;
-
 function visible(context: Context): (timesheet: Timesheet) => boolean {
   const { me } = context;
   const { manages, keepsPayroll } = scopeOf(context);
@@ -66,9 +54,11 @@ function visible(context: Context): (timesheet: Timesheet) => boolean {
   };
 }
 
-function find(context: Context, id: string): Timesheet {
+/** A timesheet, with the right to do something with it. */
+function demand(context: Context, id: string, action: TimesheetAction): Timesheet {
   const timesheet = context.db.Timesheet.get(id);
   if (!timesheet || !visible(context)(timesheet)) throw refuse('record_not_found');
+  context.must.timesheet(timesheet, action);
   return timesheet;
 }
 
@@ -99,7 +89,7 @@ const newestFirst = (one: Timesheet, other: Timesheet) =>
   other.from.localeCompare(one.from) || other.id.localeCompare(one.id);
 
 function totalOf({ from, to, breaks }: Pick<Timesheet, 'from' | 'to' | 'breaks'>): number {
-  const total = minutesBetween(from, to) - sumOf(breaks);
+  const total = minutesBetween(from, to) - breakTime(breaks);
   if (to <= from) throw refuse('invalid', 'The end must come after the start', 'to');
   if (total < 0) throw refuse('invalid', 'The breaks are longer than the work', 'breaks');
   return total;
@@ -205,69 +195,6 @@ function change(context: Context, timesheet: Timesheet, { breaks: inputs, ...inp
   return changesBetween(before, timesheet);
 }
 
-function round(context: WorkspaceContext, timesheet: Timesheet): void {
-  const { db, workspace } = context;
-  const shift = db.Shift.get(db.TimeCard.get(timesheet.referenceObjectId)?.shiftId);
-  const times = rounded(timesheet, shift, workspace.settings);
-  if (times.to <= times.from) return;
-  const total = minutesBetween(times.from, times.to) - sumOf(times.breaks);
-  db.Timesheet.update(timesheet, { ...times, totalDuration: Math.max(total, 0) });
-}
-const sumOf = (breaks: Break[]) => breaks.reduce((sum, { duration }) => sum + duration, 0);
-
-/** The breaks that a finished card shows, and the one deducted by the workspace's rules. */
-function breaksOf(context: WorkspaceContext, card: TimeCard): Break[] {
-  const punches = punchesOf(context, card.id);
-  const breaks = punches.flatMap((punch, index): Break[] => {
-    const next = punches[index + 1];
-    if (punch.punchType !== 'CLOCK_OUT' || next?.punchType !== 'CLOCK_IN') return [];
-    const data = { outPunchTime: punch.atTime, inPunchTime: next.atTime };
-    const duration = minutesBetween(punch.atTime, next.atTime);
-    return [{ id: newId(), __typename: 'TimesheetPunchBreak', duration, note: null, data }];
-  });
-  const duration = card.autoDeductedUnpaidBreakDuration;
-  if (duration === 0) return breaks;
-  return [...breaks, { id: newId(), __typename: 'TimesheetAutoDeductBreak', duration, note: null }];
-}
-
-/** Makes the timesheet of a finished card, or brings it up to date while nobody has decided about it. */
-export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
-  const { db, workspace, now } = context;
-  const { startTime, endTime, totalDuration, creatorId } = card;
-  const stored = db.Timesheet.find({ referenceObjectId: card.id });
-  if (!startTime || !endTime || (stored && stored.state !== 'SUBMITTED')) return;
-  if (totalDuration < shortest) {
-    if (stored) db.Timesheet.remove(stored);
-    return;
-  }
-  const fields = { from: startTime, to: endTime, breaks: breaksOf(context, card), totalDuration };
-  const timesheet = stored
-    ? db.Timesheet.update(stored, fields)
-    : db.Timesheet.add({
-        ...fields,
-        creatorId,
-        employeeId: creatorId,
-        referenceObjectId: card.id,
-        timezone: card.timezone,
-        state: 'SUBMITTED',
-        scheduleId: card.scheduleId,
-        groupId: card.groupId,
-        approverId: null,
-        draftAt: now(),
-        submittedAt: now(),
-      });
-  if (workspace.settings.timesheetAutoRound) round(context, timesheet);
-  if (stored) return;
-  const comment = { commentableType: 'TIMESHEET' as const, commentableId: timesheet.id, authorId: creatorId };
-  const add = (content: string) =>
-    db.Comment.add({ ...comment, content, systemGenerated: true, data: null, attachments: [] });
-  add('Submitted the timesheet');
-  if (holdersOf(db, 'OWNER').some(({ id }) => id === creatorId)) {
-    db.Timesheet.update(timesheet, { state: 'APPROVED', approverId: creatorId });
-    add('Approved the timesheet');
-  }
-}
-
 allowComments('TIMESHEET', (id, context) => {
   const timesheet = context.db.Timesheet.get(id);
   return Boolean(timesheet && visible(context)(timesheet));
@@ -321,14 +248,12 @@ export const timesheetRules = defineRules({
     submitTimesheet: (input, context) => submit(context, create(context, input), 'Submitted the timesheet'),
     draftTimesheet: (input, context) => create(context, input),
     submitDraftTimesheet({ timesheetId }, context) {
-      const timesheet = find(context, timesheetId);
-      context.must.timesheet(timesheet, 'submit');
+      const timesheet = demand(context, timesheetId, 'submit');
       return submit(context, timesheet, 'Submitted the timesheet');
     },
     approveTimesheets({ timesheetIds }, context) {
       return timesheetIds.map((id) => {
-        const timesheet = find(context, id);
-        context.must.timesheet(timesheet, 'approve');
+        const timesheet = demand(context, id, 'approve');
         context.db.Timesheet.update(timesheet, { state: 'APPROVED', approverId: context.me.id });
         addSystemComment(context, 'TIMESHEET', id, 'Approved the timesheet');
         tell(context, timesheet, 'Your timesheet was approved');
@@ -336,21 +261,18 @@ export const timesheetRules = defineRules({
       });
     },
     rejectTimesheet({ timesheetId }, context) {
-      const timesheet = find(context, timesheetId);
-      context.must.timesheet(timesheet, 'reject');
+      const timesheet = demand(context, timesheetId, 'reject');
       addSystemComment(context, 'TIMESHEET', timesheetId, 'Rejected the timesheet');
       tell(context, timesheet, 'Your timesheet was rejected');
       return context.db.Timesheet.update(timesheet, { state: 'REJECTED', approverId: context.me.id });
     },
     withdrawTimesheet({ timesheetId }, context) {
-      const timesheet = find(context, timesheetId);
-      context.must.timesheet(timesheet, 'withdraw');
+      const timesheet = demand(context, timesheetId, 'withdraw');
       addSystemComment(context, 'TIMESHEET', timesheetId, 'Withdrew the timesheet');
       return context.db.Timesheet.update(timesheet, { state: 'DRAFT' });
     },
     roundTimesheet({ timesheetId }, context) {
-      const timesheet = find(context, timesheetId);
-      context.must.timesheet(timesheet, 'round');
+      const timesheet = demand(context, timesheetId, 'round');
       const before = { ...timesheet };
       round(context, timesheet);
       addSystemComment(
@@ -363,20 +285,17 @@ export const timesheetRules = defineRules({
       return timesheet;
     },
     updateTimesheet(input, context) {
-      const timesheet = find(context, input.timesheetId);
-      context.must.timesheet(timesheet, 'update');
+      const timesheet = demand(context, input.timesheetId, 'update');
       const changes = change(context, timesheet, input);
       addSystemComment(context, 'TIMESHEET', timesheet.id, 'Updated the timesheet', changes);
       return timesheet;
     },
     resubmitTimesheet(input, context) {
-      const timesheet = find(context, input.timesheetId);
-      context.must.timesheet(timesheet, 'resubmit');
+      const timesheet = demand(context, input.timesheetId, 'resubmit');
       return submit(context, timesheet, 'Resubmitted the timesheet', change(context, timesheet, input));
     },
     destroyTimesheet({ timesheetId }, context) {
-      const timesheet = find(context, timesheetId);
-      context.must.timesheet(timesheet, 'destroy');
+      const timesheet = demand(context, timesheetId, 'destroy');
       context.db.Timesheet.remove(timesheet);
       return timesheet;
     },
@@ -396,7 +315,7 @@ export const timesheetRules = defineRules({
         .map((each) => [
           db.User.get(each.employeeId)?.name ?? '',
           ...[each.from, each.to].map((time) => zoned(time, each.timezone).toLocaleString('en')),
-          sumOf(each.breaks),
+          breakTime(each.breaks),
           each.totalDuration,
           db.Schedule.get(each.scheduleId)?.name ?? '',
           db.Group.get(each.groupId)?.name ?? '',

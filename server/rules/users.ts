@@ -1,14 +1,15 @@
-import { type Context, defineRules, page, refuse } from '#server/core';
-import { dayInZone, dayStart, touches } from '#server/core/times';
+import { type Context, dayInZone, dayStart, defineRules, page, refuse, touches } from '#server/core';
 import type { ManagingSchedule, Row, Shift, User } from '#server/records';
 import type { UpdateUserInput, UserFilter } from '#server/schema.generated';
-import { alternatives } from './alternatives';
+import { alternatives, hasState } from './filters';
 import { positionId } from './groups';
 import {
-  activeAmong,
   activeMembers,
   addMember,
+  addUser,
+  holderOf,
   inE164,
+  isActive,
   isMember,
   membershipOf,
   readAddress,
@@ -76,7 +77,7 @@ function fits(context: Context, filter: UserFilter): (user: User) => boolean {
   return (user) =>
     states.includes(membershipOf(db, user.id)?.state as 'ACTIVE') &&
     (!wanted || user.name.toLowerCase().includes(wanted)) &&
-    (!userDataStates?.length || userDataStates.includes(dataStateOf(user))) &&
+    hasState(userDataStates, dataStateOf(user)) &&
     (!members || members.has(user.id)) &&
     (!holders || holders.has(user.id)) &&
     (!working || working(user)) &&
@@ -85,7 +86,7 @@ function fits(context: Context, filter: UserFilter): (user: User) => boolean {
 
 function checkAddress(db: Context['db'], email: string, user?: User): void {
   readAddress(email);
-  const holder = db.User.find((other) => other.email?.toLowerCase() === email.toLowerCase());
+  const holder = holderOf(db, email);
   if (holder && holder !== user) throw refuse('taken', `${email} is used by somebody else`, 'email');
 }
 
@@ -115,6 +116,12 @@ export function checkUpload({ company }: Pick<Context, 'company'>, key: string |
   if (key && !company.files.find(key)) throw refuse('record_not_found', 'The picture was not uploaded');
 }
 
+/** Settings with a change. The schema names more of them than are kept here. */
+export const changedSettings = <Settings extends object>(settings: Settings, change: object): Settings => {
+  const known = Object.entries(change).filter(([key, value]) => key in settings && value != null);
+  return { ...settings, ...Object.fromEntries(known) };
+};
+
 const inDayForm = (birthday: string) => {
   // Birthdays are calendar days; a phone may send the midnight of its own zone.
   const noon = new Date(Date.parse(birthday) + 12 * 3_600_000);
@@ -140,7 +147,7 @@ export const userRules = defineRules({
     User: {
       avatarUrl: ({ avatarUrl }, { company }) => avatarUrl && company.files.url(avatarUrl),
       dataState: dataStateOf,
-      state: (user, { db }) => (membershipOf(db, user.id)?.state === 'ACTIVE' ? 'ACTIVE' : 'DEACTIVATED'),
+      state: (user, { db }) => (isActive(db, user.id) ? 'ACTIVE' : 'DEACTIVATED'),
       sampleUser: (user, { db }) => membershipOf(db, user.id)?.sampleUser ?? false,
       membershipSettings: (user, { db }) => membershipOf(db, user.id)?.settings,
       groups: (user, { db }) =>
@@ -160,9 +167,7 @@ export const userRules = defineRules({
     },
     Role: {
       rolesUsers: (role, { db }) =>
-        db.RolesUser.list({ roleId: role.id }).filter(
-          ({ userId }) => membershipOf(db, userId)?.state === 'ACTIVE',
-        ),
+        db.RolesUser.list({ roleId: role.id }).filter(({ userId }) => isActive(db, userId)),
     },
   },
   queries: {
@@ -184,9 +189,7 @@ export const userRules = defineRules({
         const names = readName(input);
         const email = input.email.trim();
         // The same person may work for several businesses.
-        const known = email
-          ? company.db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase())
-          : undefined;
+        const known = email ? holderOf(company.db, email) : undefined;
         if (known && isMember(context, known.id)) {
           throw refuse('taken', `${email} belongs to ${known.name} already`, 'email');
         }
@@ -200,8 +203,7 @@ export const userRules = defineRules({
         checkUpload(context, input.avatarKey);
         const user =
           known ??
-          db.User.add({
-            workspaceId: null,
+          addUser(db, {
             ...names,
             email: email || null,
             phoneNumber: input.phoneNumber || null,
@@ -209,7 +211,6 @@ export const userRules = defineRules({
             birthday: input.birthday ? inDayForm(input.birthday) : null,
             language: me.language,
             timezone: input.timezone || workspace.timezone,
-            settings: { _24HourTime: false, personalizedData: [] },
           });
         addMember(context, user, {
           roles: input.roles ?? undefined,
@@ -309,12 +310,8 @@ export const userRules = defineRules({
       const membership = membershipOf(db, userId);
       if (!user || !membership) throw refuse('record_not_found');
       if (userId !== me.id) must.user(user, 'update');
-      const known = Object.entries(changes).filter(
-        ([key, value]) => key in membership.settings && value !== undefined && value !== null,
-      );
-      return db.Membership.update(membership, {
-        settings: { ...membership.settings, ...Object.fromEntries(known) },
-      }).settings;
+      return db.Membership.update(membership, { settings: changedSettings(membership.settings, changes) })
+        .settings;
     },
     archiveMember({ userId }, context) {
       const { db, must } = context;
@@ -344,8 +341,7 @@ export const userRules = defineRules({
       const held = db.RolesUser.list({ roleId });
       // Those who have left aren't shown, but may come back.
       for (const { userId, id } of held) {
-        if (!users.some((user) => user.id === userId) && activeAmong(db, [userId]).length > 0)
-          db.RolesUser.remove(id);
+        if (!users.some((user) => user.id === userId) && isActive(db, userId)) db.RolesUser.remove(id);
       }
       for (const { id: userId, metaData } of users) {
         if (!isMember(context, userId)) throw refuse('record_not_found');

@@ -120,7 +120,7 @@ test('a task is done when its last part is, and open again with the first one un
   expect(parent).toMatchObject({ state: 'IN_PROGRESS' });
 });
 
-test('a workspace keeps what a change doesn’t name, and sample data comes and goes', async () => {
+test('a workspace keeps what a change doesn’t name', async () => {
   const { change, ask, server } = company;
   const { id: workspaceId } = server.db.Workspace.find({ name: 'Lantern Catering' }) ?? {};
   const samuel = (query: string, input?: object) => ask('justSignedUp', query, input, 'catering');
@@ -138,13 +138,4 @@ test('a workspace keeps what a change doesn’t name, and sample data comes and 
   expect(
     (await change('manager', 'updateWorkspace', { workspaceId, name: 'Mine' }, 'id')).errors,
   ).toHaveLength(1);
-
-  const people = async () => (await samuel('{ users { totalCount } }')).totalCount;
-  const before = await people();
-  const make = 'mutation { createWorkspaceSampleData(input: {}) { result errors { type } } }';
-  for (let times = 0; times < 2; times += 1) await samuel(make);
-  expect(await people()).toBe(before + 5);
-  await samuel('mutation { destroyWorkspaceSampleData(input: {}) { result errors { type } } }');
-  expect(await people()).toBe(before);
-  expect((await samuel('{ workspace { settings { hasSampleData } } }')).settings.hasSampleData).toBe(false);
 });

@@ -1,22 +1,15 @@
+import { ZonedTime } from '#/core/ZonedTime';
 import { type Database, defineRules, refuse, type WorkspaceContext } from '#server/core';
 import { Refusal, type RefusalError } from '#server/core/refusal';
-import type { User, WorkspaceSetting } from '#server/records';
+import type { User } from '#server/records';
 import { seedGroups } from './groups';
-import { addMember, readAddress } from './members';
+import { addMember, addUser, holderOf, readAddress } from './members';
 import { addFixedChannels, joinFixedChannels } from './messages';
 import { addSampleData, removeSampleData } from './sampleData';
 import { openSession } from './session';
 import { addWorkspaceSteps, metadataOf } from './steps';
-import { checkUpload } from './users';
+import { changedSettings, checkUpload } from './users';
 import { addLeaveCategories, addRoles, defaultWorkspaceSettings } from './workspaceDefaults';
-
-const isZone = (timezone: string) => {
-  try {
-    return Boolean(new Intl.DateTimeFormat('en', { timeZone: timezone }));
-  } catch {
-    return false;
-  }
-};
 
 /** What every workspace has from its first day. */
 function setUp(context: WorkspaceContext, owner: User): void {
@@ -33,7 +26,7 @@ function setUp(context: WorkspaceContext, owner: User): void {
 
 function checkNewOwner(db: Database, email: string, phoneNumber: string | undefined): void {
   const errors: RefusalError[] = [];
-  if (db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase())) {
+  if (holderOf(db, email)) {
     errors.push({
       type: 'email_already_exists',
       fullMessage: `${email} has an account already`,
@@ -59,7 +52,7 @@ export const workspaceRules = defineRules({
       if (workspaceId !== workspace.id) throw refuse('record_not_found');
       must.general('Company_Manage');
       if (input.name !== undefined && !input.name) throw refuse('invalid', 'Name is missing', 'name');
-      if (input.timezone && !isZone(input.timezone)) {
+      if (input.timezone && !ZonedTime.isZone(input.timezone)) {
         throw refuse('invalid', `There is no time zone ${input.timezone}`, 'timezone');
       }
       checkUpload({ company }, logoKey);
@@ -76,13 +69,7 @@ export const workspaceRules = defineRules({
     updateWorkspaceSettings({ workspaceId, clientMutationId: _, ...changes }, { db, workspace, must }) {
       if (workspaceId !== workspace.id) throw refuse('record_not_found');
       must.general('Company_Manage');
-      const { settings } = workspace;
-      const known = Object.entries(changes).filter(
-        ([key, value]) => key in settings && value !== undefined && value !== null,
-      );
-      return db.Workspace.update(workspace, {
-        settings: { ...settings, ...(Object.fromEntries(known) as Partial<WorkspaceSetting>) },
-      });
+      return db.Workspace.update(workspace, { settings: changedSettings(workspace.settings, changes) });
     },
     createWorkspaceSampleData(_, context) {
       context.must.general('Company_Manage');
@@ -105,19 +92,14 @@ export const workspaceRules = defineRules({
       if (!business.name) throw refuse('invalid', 'Name is missing', 'workspaceName');
       checkNewOwner(db, email, owner.phoneNumber ?? undefined);
       const [firstName = name, ...rest] = name.split(/\s+/);
-      const timezone = isZone(business.timezone) ? business.timezone : 'UTC';
-      const user = db.User.add({
-        workspaceId: null,
+      const timezone = ZonedTime.isZone(business.timezone) ? business.timezone : 'UTC';
+      const user = addUser(db, {
         name,
         firstName,
         lastName: rest.join(' ') || null,
         email,
         phoneNumber: owner.phoneNumber ?? null,
-        avatarUrl: null,
-        birthday: null,
-        language: 'en',
         timezone,
-        settings: { _24HourTime: false, personalizedData: [] },
       });
       const workspace = db.Workspace.add({
         workspaceId: null,

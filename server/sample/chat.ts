@@ -2,6 +2,7 @@ import { addMinutes, defineSample, newId, type WorkspaceContext } from '#server/
 import { askOwners } from '#server/rules/joining';
 import { activeMembers, holdersOf } from '#server/rules/members';
 import {
+  addChannel,
   addChannelMember,
   addFixedChannels,
   addMessage,
@@ -82,18 +83,12 @@ export const chatSample = defineSample({
       members: (PersonName | string)[],
     ): ChatChannel => {
       const [creator = 'owner'] = members;
-      const channel = db.ChatChannel.add({
+      const channel = addChannel(context, {
         channelType: 'PRIVATE',
         displayName,
-        purpose: null,
         color: '#5856D6',
         emojiIcon: ':nork_private_chat:',
-        readOnly: false,
         creatorId: who(creator),
-        archivedAt: null,
-        lastMessageAt: null,
-        lastAddedMessageContent: null,
-        chatMessagesCount: 0,
         createdAt: context.workspace.createdAt,
         ...fields,
       });

@@ -1,7 +1,7 @@
 import { format } from 'date-fns';
 import { addMinutes, type Database, defineSample, zoned } from '#server/core';
 import type { ManagingSchedule, Membership, RoleCode, User } from '#server/records';
-import { addMember } from '#server/rules/members';
+import { addMember, addUser } from '#server/rules/members';
 import { pictureKey } from './files';
 import { type ScheduleName, sampleId, sampleWorkspace, type WorkspaceName } from './workspaces';
 
@@ -278,9 +278,8 @@ export const peopleSample = defineSample({
     for (const [index, entry] of all.entries()) {
       const createdAt = addMinutes(company.now(), -(entry.since ?? 500 - index * 9) * 24 * 60);
       const [firstName = '', ...rest] = entry.name.split(' ');
-      const user = company.db.User.add({
+      const user = addUser(company.db, {
         id: entry.id,
-        workspaceId: null,
         name: entry.name,
         firstName,
         lastName: rest.join(' ') || null,
@@ -290,7 +289,6 @@ export const peopleSample = defineSample({
         birthday: entry.birthday ? `${entry.birthday}T00:00:00.000Z` : null,
         language: entry.language ?? 'en',
         timezone: sampleWorkspace(company.db, 'restaurants').timezone,
-        settings: { _24HourTime: false, personalizedData: [] },
         createdAt,
         updatedAt: createdAt,
       });

@@ -1,5 +1,6 @@
 import { addMinutes, dayStart, defineSample, isoTime, type New, type WorkspaceContext } from '#server/core';
 import type { Shift, TimeCard } from '#server/records';
+import { addSystemComment } from '#server/rules/comments';
 import { newTimeCard } from '#server/rules/newTimeCard';
 import { addPunches } from '#server/rules/punches';
 import { followClock } from '#server/rules/shiftClock';
@@ -48,7 +49,7 @@ function newShift(context: WorkspaceContext, schedule: ScheduleName, fields: Par
     startTime: '',
     endTime: '',
     endType: null,
-    timezone: (home as { timezone?: string | null } | undefined)?.timezone || workspace.timezone,
+    timezone: home?.timezone || workspace.timezone,
     note: null,
     systemNote: null,
     breakDuration: 30,
@@ -132,20 +133,21 @@ function planDay(context: WorkspaceContext, offset: number): void {
   for (const [schedule, plan] of Object.entries(plans) as [ScheduleName, Hours[]][]) {
     const home = db.Schedule.find({ name: schedule });
     if (!home) continue;
+    const midnight = dayStart(now(), home.timezone || workspace.timezone, offset);
     for (const [index, { userId: assigneeId }] of db.ScheduleUser.list({ scheduleId: home.id }).entries()) {
       const isBoss = db.RolesUser.list({ userId: assigneeId }).some(
         ({ roleId }) => db.Role.get(roleId)?.code === 'OWNER',
       );
       // Five days in seven, and only one schedule a day.
-      const isOff = (date + index * 3) % 7 > 4 || busy.includes(assigneeId) || isBoss;
+      if ((date + index * 3) % 7 > 4 || busy.includes(assigneeId) || isBoss) continue;
       const [start, end] = plan[(date + index) % plan.length] ?? [9, 17];
       const fields = newShift(context, schedule, { assigneeId });
-      const midnight = dayStart(now(), fields.timezone, offset);
       const startTime = addMinutes(midnight, start * hour);
       const endTime = addMinutes(midnight, end * hour);
-      const isTaken = () =>
-        db.Shift.list({ assigneeId }).some((other) => other.startTime < endTime && other.endTime > startTime);
-      if (isOff || isTaken()) continue;
+      const isTaken = db.Shift.find(
+        (other) => other.assigneeId === assigneeId && other.startTime < endTime && other.endTime > startTime,
+      );
+      if (isTaken) continue;
       const isPast = endTime <= now();
       // The week after next is still being planned.
       const isDraft = offset > publishedAhead;
@@ -297,19 +299,11 @@ function addOddCases(context: WorkspaceContext): void {
 
 /** Payroll is through with everything but the last days. */
 function approveOld({ db, now }: WorkspaceContext): void {
-  const authorId = person(db, 'payroll').id;
+  const me = person(db, 'payroll');
   for (const sheet of db.Timesheet.list({ state: 'SUBMITTED' })) {
     if (sheet.to > addMinutes(now(), -3 * day)) continue;
-    db.Timesheet.update(sheet, { state: 'APPROVED', approverId: authorId });
-    db.Comment.add({
-      commentableType: 'TIMESHEET',
-      commentableId: sheet.id,
-      authorId,
-      content: 'Approved the timesheet',
-      systemGenerated: true,
-      data: null,
-      attachments: [],
-    });
+    db.Timesheet.update(sheet, { state: 'APPROVED', approverId: me.id });
+    addSystemComment({ db, me }, 'TIMESHEET', sheet.id, 'Approved the timesheet');
   }
 }
 

@@ -1,28 +1,9 @@
-import { Clock } from '#server/core/clock';
-import { Company } from '#server/core/company';
-import { allRules } from '#server/rules';
-import { smallCompany } from './smallCompany';
+import type { OpenContext } from '#server/core';
 
-/** The small company with all rules: olga owns it, emil and erna work there. */
-export function openCafe(time: string) {
-  const clock = new Clock(time);
-  const company = new Company(allRules, [smallCompany], clock);
-  company.reset();
-
-  async function ask(person: string, query: string, variables?: Record<string, unknown>) {
-    const { data, errors } = await company.execute({ query, variables }, company.contextFor(person, 'cafe'));
-    if (errors) throw errors[0];
-    // biome-ignore lint/suspicious/noExplicitAny: the answer's shape is the query's
-    return Object.values(data ?? {})[0] as any;
-  }
-
-  /** Makes a change and gives its result, or the type of the first error. */
-  async function change(person: string, name: string, input: object, result = 'id state') {
-    const type = `${name[0]?.toUpperCase()}${name.slice(1)}Input`;
-    const mutation = `mutation M($input: ${type}!) { ${name}(input: $input) { result ${result && `{ ${result} }`} errors { type } } }`;
-    const payload = await ask(person, mutation, { input });
-    return payload.errors[0]?.type ?? payload.result;
-  }
-
-  return { company, clock, ask, change, db: company.in('cafe').db };
+/** Asks as the person of a context, and gives the answer's one field. */
+export async function ask(context: OpenContext, query: string, variables?: Record<string, unknown>) {
+  const { data, errors } = await context.company.execute({ query, variables }, context);
+  if (errors) throw errors[0];
+  // biome-ignore lint/suspicious/noExplicitAny: the answer's shape is the query's
+  return Object.values(data ?? {})[0] as any;
 }

@@ -1,6 +1,6 @@
 import { defineSample } from '#server/core';
 import type { RoleCode, User } from '#server/records';
-import { defaultMembershipSettings } from '#server/rules/members';
+import { addMember, addUser } from '#server/rules/members';
 import { defaultWorkspaceSettings } from '#server/rules/workspaceDefaults';
 
 /** Where the shift of the small company takes place. */
@@ -40,29 +40,19 @@ export const smallCompany = defineSample({
     });
 
     const addPerson = (id: string, code: RoleCode): User => {
-      const user = db.User.add({
+      const user = addUser(db, {
         id,
         name: id,
         firstName: id,
         lastName: null,
         email: `${id}@example.com`,
         phoneNumber: null,
-        avatarUrl: null,
-        birthday: null,
-        language: 'en',
         timezone: 'Europe/Berlin',
         settings: { _24HourTime: true, personalizedData: [] },
       });
-      own.Membership.add({
-        userId: id,
-        state: 'ACTIVE',
-        sampleUser: false,
-        kioskPinCode: null,
-        settings: { ...defaultMembershipSettings(), id: `setting${id}` },
-      });
-      const role = own.Role.find({ code }) ?? own.Role.add({ code, name: code, description: null });
-      own.RolesUser.add({ userId: id, roleId: role.id, managingSchedules: null });
-      own.ScheduleUser.add({ scheduleId: schedule.id, userId: id, rank: 0 });
+      if (!own.Role.find({ code })) own.Role.add({ code, name: code, description: null });
+      const settings = { id: `setting${id}` };
+      addMember({ db: own }, user, { roles: [code], scheduleIds: [schedule.id], settings });
       return user;
     };
     const owner = addPerson('olga', 'OWNER');

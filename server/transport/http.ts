@@ -12,7 +12,7 @@ import { serveFolders } from './folders';
 import { answerPlaces, placesPath } from './places';
 import { receiveFile, serveFile } from './storage';
 
-export const graphqlPath = '/graphql';
+const graphqlPath = '/graphql';
 const largestBody = 60_000_000;
 
 async function readBody(request: IncomingMessage): Promise<Buffer> {
@@ -49,7 +49,7 @@ function nameOf(body: Buffer): string {
 }
 
 /** The address under which the server was reached. */
-export const reachedAt = ({ headers }: IncomingMessage): string => `http://${headers.host ?? 'localhost'}`;
+const reachedAt = ({ headers }: IncomingMessage): string => `http://${headers.host ?? 'localhost'}`;
 
 const json = (value: unknown, status = 200) => Response.json(value, { status });
 
@@ -60,7 +60,7 @@ const isOurs = (path: string) =>
   [graphqlPath, cablePath, uploadPath].includes(path) ||
   [filesPath, controlPath, placesPath].some((start) => path.startsWith(start));
 
-export interface HttpOptions {
+interface HttpOptions {
   /** Folders by the path under which they are served. */
   folders: Record<string, string>;
   /** Where the application's bundler runs, while the application is worked on. */

@@ -1,0 +1,61 @@
+import { minutesBetween, newId, type WorkspaceContext } from '#server/core';
+import type { TimeCard } from '#server/records';
+import { addSystemComment } from './comments';
+import { holdersOf } from './members';
+import { punchesOf } from './punches';
+import { round } from './timesheetRounding';
+import type { Break } from './timesheets';
+
+/** Shorter work makes no timesheet. */
+const shortest = 15;
+
+/** The breaks that a finished card shows, and the one deducted by the workspace's rules. */
+function breaksOf(context: WorkspaceContext, card: TimeCard): Break[] {
+  const punches = punchesOf(context, card.id);
+  const breaks = punches.flatMap((punch, index): Break[] => {
+    const next = punches[index + 1];
+    if (punch.punchType !== 'CLOCK_OUT' || next?.punchType !== 'CLOCK_IN') return [];
+    const data = { outPunchTime: punch.atTime, inPunchTime: next.atTime };
+    const duration = minutesBetween(punch.atTime, next.atTime);
+    return [{ id: newId(), __typename: 'TimesheetPunchBreak', duration, note: null, data }];
+  });
+  const duration = card.autoDeductedUnpaidBreakDuration;
+  if (duration === 0) return breaks;
+  return [...breaks, { id: newId(), __typename: 'TimesheetAutoDeductBreak', duration, note: null }];
+}
+
+/** Makes the timesheet of a finished card, or brings it up to date while nobody has decided about it. */
+export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
+  const { db, workspace, now } = context;
+  const { startTime, endTime, totalDuration, creatorId } = card;
+  const stored = db.Timesheet.find({ referenceObjectId: card.id });
+  if (!startTime || !endTime || (stored && stored.state !== 'SUBMITTED')) return;
+  if (totalDuration < shortest) {
+    if (stored) db.Timesheet.remove(stored);
+    return;
+  }
+  const fields = { from: startTime, to: endTime, breaks: breaksOf(context, card), totalDuration };
+  const timesheet = stored
+    ? db.Timesheet.update(stored, fields)
+    : db.Timesheet.add({
+        ...fields,
+        creatorId,
+        employeeId: creatorId,
+        referenceObjectId: card.id,
+        timezone: card.timezone,
+        state: 'SUBMITTED',
+        scheduleId: card.scheduleId,
+        groupId: card.groupId,
+        approverId: null,
+        draftAt: now(),
+        submittedAt: now(),
+      });
+  if (workspace.settings.timesheetAutoRound) round(context, timesheet);
+  if (stored) return;
+  const author = { db, me: { id: creatorId } };
+  addSystemComment(author, 'TIMESHEET', timesheet.id, 'Submitted the timesheet');
+  if (holdersOf(db, 'OWNER').some(({ id }) => id === creatorId)) {
+    db.Timesheet.update(timesheet, { state: 'APPROVED', approverId: creatorId });
+    addSystemComment(author, 'TIMESHEET', timesheet.id, 'Approved the timesheet');
+  }
+}
