@@ -85,7 +85,7 @@ async function failureOf(answer) {
   // The browser throws the body away, as it is no script.
   const text = await (await fetch(answer.url())).text();
   const message = text.startsWith('{') ? JSON.parse(text).message : text;
-  return new Error(message.replace(/\nReason: Missing field "imports"[^]*/, '').slice(0, 3000));
+  return new Error(message.replace(/\nReason: Missing field "imports".*/s, '').slice(0, 3000));
 }
 
 async function openScreen() {
