@@ -40,8 +40,7 @@ const config: ExpoConfig = {
     blockedPermissions: ['android.permission.WRITE_CONTACTS'],
     // A copy brought back from a backup would sign in with an old session and send punches a second time.
     allowBackup: false,
-    // Without any key the first map ends the application. With a wrong one it only stays blank.
-    config: { googleMaps: { apiKey: process.env.EXPO_PUBLIC_GOOGLE_API_KEY || 'none' } },
+    config: { googleMaps: { apiKey: process.env.EXPO_PUBLIC_GOOGLE_API_KEY } },
     ...(hasFirebase ? { googleServicesFile: googleServices } : {}),
   },
   ios: {
