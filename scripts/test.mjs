@@ -67,8 +67,8 @@ await Promise.all([
 ]);
 if (!values.quick) {
   await run('journeys in the browser', 'npx playwright test', { show: true });
-  // The phone build can't run here; this proves that it compiles and that its configuration is accepted.
-  await run('application for the phone', 'npx expo export -p android --output-dir dist/android');
+  // Without a phone this proves that the application compiles and starts, and that the build's configuration is accepted.
+  await run('application for the phone', 'node scripts/phone/check.mjs');
   await run('configuration of the phone build', 'node scripts/prebuild.mjs');
 }
 console.log(failures === 0 ? '\nEverything passed.' : `\n${failures} of the checks failed.`);
