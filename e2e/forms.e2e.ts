@@ -12,6 +12,9 @@ test('a picker gives its answer to the form it was opened from, where everything
   await app.getByText('Vacation').first().click();
   await app.getByText('Schedules', { exact: true }).click();
   await app.keyboard.press('Escape');
+  await app.getByText('Employee', { exact: true }).click();
+  await app.getByPlaceholder('Search').press('Escape');
+  await app.keyboard.press('Escape');
 
   await expect(app.getByPlaceholder('Note')).toHaveValue('Bring the keys');
   await expect(app.getByText('Vacation')).toBeVisible();

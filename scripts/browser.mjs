@@ -12,7 +12,7 @@ const fixed = [
 ];
 
 function lookForBrowser() {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
+  if (existsSync(process.env.CHROMIUM_PATH ?? '')) return process.env.CHROMIUM_PATH;
   for (const folder of (process.env.PATH ?? '').split(delimiter)) {
     for (const name of names) {
       const path = join(folder, name);

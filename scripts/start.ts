@@ -11,16 +11,6 @@ const usage = `npm start -- [options]
   --fresh          begins with a fresh sample company
   --no-open        doesn't open a browser`;
 
-const { values } = parseArgs({
-  options: {
-    port: { type: 'string', default: '4000' },
-    host: { type: 'string' },
-    fresh: { type: 'boolean' },
-    'no-open': { type: 'boolean' },
-    help: { type: 'boolean' },
-  },
-});
-
 function freePort(): Promise<number> {
   return new Promise((resolve, reject) => {
     const probe = createServer();
@@ -105,6 +95,15 @@ function openBrowser(url: string): void {
 }
 
 async function main(): Promise<void> {
+  const { values } = parseArgs({
+    options: {
+      port: { type: 'string', default: '4000' },
+      host: { type: 'string' },
+      fresh: { type: 'boolean' },
+      'no-open': { type: 'boolean' },
+      help: { type: 'boolean' },
+    },
+  });
   if (values.help) return console.log(usage);
   const port = Number(values.port);
   if (!(Number.isInteger(port) && port > 0 && port < 65_536))

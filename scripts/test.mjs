@@ -20,9 +20,11 @@ const env = {
   EXPO_NO_TELEMETRY: '1',
   FORCE_COLOR: '0',
 };
+let checks = 0;
 let failures = 0;
 
 function run(name, command, { show = false, settings = {} } = {}) {
+  checks++;
   const start = Date.now();
   return new Promise((resolve) => {
     const child = spawn(command, {
@@ -71,5 +73,5 @@ if (!values.quick) {
   await run('application for the phone', 'node scripts/phone/check.mjs');
   await run('configuration of the phone build', 'node scripts/prebuild.mjs');
 }
-console.log(failures === 0 ? '\nEverything passed.' : `\n${failures} of the checks failed.`);
+console.log(`\nChecks: ${checks - failures} passed, ${failures} failed`);
 process.exit(failures === 0 ? 0 : 1);

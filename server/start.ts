@@ -1,4 +1,4 @@
-import type { AddressInfo, Socket } from 'node:net';
+import { type AddressInfo, connect, type Socket } from 'node:net';
 import { join } from 'node:path';
 import { Clock } from './core/clock';
 import { Company } from './core/company';
@@ -39,6 +39,17 @@ export function createServer({ clock = new Clock() }: { clock?: Clock } = {}): C
   return company;
 }
 
+/** Browsers take "localhost" for ::1 first: a program that listens only there would be seen in our place. */
+function isAnsweredByAnother(port: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const probe = connect(port, '::1', () => {
+      probe.destroy();
+      resolve(true);
+    });
+    probe.on('error', () => resolve(false));
+  });
+}
+
 /** The server on a port, with its data saved. */
 export async function startServer({
   port = 4000,
@@ -51,6 +62,9 @@ export async function startServer({
 }: StartOptions = {}): Promise<{ url: string; company: Company; stop: () => Promise<void> }> {
   // Loaded only here: tests that need no port need no web server either.
   const { createHttpServer } = require('./transport/http') as typeof import('./transport/http');
+  if (port > 0 && (await isAnsweredByAnother(port))) {
+    throw Object.assign(new Error(`Port ${port} is taken`), { code: 'EADDRINUSE', port });
+  }
   const company = new Company(allRules, samples, clock, join(dataDir, 'files'));
   const server = createHttpServer(company, {
     folders: {

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DeviceHooks } from '#/core/DeviceHooks';
 import { Duration } from '#/core/Duration';
 import { DurationDigits } from '#/form/DurationDigits';
 import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
 import { TextField, type TextFieldHandle } from '#/form/TextField';
 import { t } from '#/i18n/I18n';
+import { keyboard } from '#/platform/keyboard';
 import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
 import { NorkStyles } from '#/ui/NorkStyles';
 import { Spacing } from '#/ui/Spacing';
@@ -132,12 +132,14 @@ function DurationRowInput({
     setEditing(false);
     commit.current();
   };
-  const isKeyboardShown = DeviceHooks.useKeyboardListener();
+  // Not by a state of the keyboard: a row that appears while it is up would miss that it goes.
   useEffect(() => {
-    if (isKeyboardShown) return;
-    setEditing(false);
-    commit.current();
-  }, [isKeyboardShown]);
+    const onHide = () => {
+      setEditing(false);
+      commit.current();
+    };
+    return keyboard.subscribe({ onShow() {}, onHide });
+  }, []);
   useEffect(() => () => commit.current(), []);
 
   const isChanged = firstDuration !== undefined && duration !== undefined && firstDuration !== duration;

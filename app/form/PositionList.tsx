@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SharedUtils } from '#/core/SharedUtils';
@@ -103,8 +103,12 @@ function Positions({ showRecommended, userId, allowCreate = true, noneRow, rende
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
 
-  const add = () =>
-    createGroup({
+  // The button learns of the first press too late for a quick second one.
+  const isAdding = useRef(false);
+  const add = async () => {
+    if (isAdding.current) return;
+    isAdding.current = true;
+    await createGroup({
       variables: { input: { groupsInput: [{ name, color }] } },
       onCompleted: (created) => {
         if (!created) return;
@@ -113,6 +117,8 @@ function Positions({ showRecommended, userId, allowCreate = true, noneRow, rende
         setColor(drawColor());
       },
     });
+    isAdding.current = false;
+  };
 
   function renderContent(groups: GroupSearchPayload) {
     const sections = search(groups, name);

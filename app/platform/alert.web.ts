@@ -32,9 +32,12 @@ function element<Name extends 'h2' | 'p'>(name: Name, id: string, text: string) 
 }
 
 let count = 0;
+/** As on the phone there is one alert at a time: a second press of what opens it must not leave another one below. */
+let dismissShown: (() => void) | undefined;
 
 export const alert: AlertFacility = {
   show(title, message, buttons) {
+    dismissShown?.();
     addStyle();
     count += 1;
     const dialog = document.createElement('dialog');
@@ -51,7 +54,9 @@ export const alert: AlertFacility = {
       dialog.setAttribute(title ? 'aria-describedby' : 'aria-labelledby', `alert-message-${count}`);
     }
 
+    const cancel = buttons.find((button) => button.style === 'cancel');
     const close = (onPress?: () => void) => {
+      dismissShown = undefined;
       dialog.close();
       dialog.remove();
       onPress?.();
@@ -74,11 +79,11 @@ export const alert: AlertFacility = {
       event.stopPropagation();
       if (event.key !== 'Escape') return;
       event.preventDefault();
-      const cancel = buttons.find((button) => button.style === 'cancel');
       if (cancel) close(cancel.onPress);
     });
     dialog.addEventListener('cancel', (event) => event.preventDefault());
     document.body.append(dialog);
     dialog.showModal();
+    dismissShown = () => close(cancel?.onPress);
   },
 };

@@ -56,7 +56,8 @@ function listen() {
   window.addEventListener('pointerdown', () => setPressing(true), true);
   window.addEventListener('pointerup', () => setPressing(false), true);
   window.addEventListener('pointercancel', () => setPressing(false), true);
-  update();
+  // Whoever subscribes together with the first one hears of it too.
+  updateSoon();
 }
 
 export const keyboard: KeyboardFacility = {

@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { request as httpRequest, type IncomingHttpHeaders } from 'node:http';
-import { tmpdir } from 'node:os';
+import { type AddressInfo, createServer } from 'node:net';
+import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import WebSocket from 'ws';
 import { startServer } from '#server/start';
@@ -102,6 +103,16 @@ test('faults befall the next calls of an operation, and only those', async () =>
     data: { unlinkFromDevice: { result: null, errors: [{ type: 'record_not_found' }] } },
   });
   expect(await ask()).toEqual(good);
+});
+
+test('a port is taken too when another program has only one of the addresses of "localhost"', async () => {
+  const addresses = Object.values(networkInterfaces()).flatMap((each) => each ?? []);
+  const host = addresses.some(({ address }) => address === '::1') ? '::1' : '127.0.0.1';
+  const other = createServer();
+  await new Promise<void>((resolve) => other.listen(0, host, resolve));
+  const { port } = other.address() as AddressInfo;
+  await expect(startServer({ port, dataDir })).rejects.toMatchObject({ code: 'EADDRINUSE', port });
+  other.close();
 });
 
 test('people stay signed in and keep what they did over a restart', async () => {
