@@ -116,7 +116,9 @@ async function openScreen() {
       (event) => new BroadcastChannel('norvik.panel').postMessage({ name: 'signIn', event }),
       await answer.json(),
     );
-    await page.getByTestId('MAIN_BOTTOM_TAB').or(page.getByRole('tablist')).first().waitFor();
+    await page.waitForFunction(() =>
+      globalThis.navigate.ref.getRootState()?.routeNames.includes('MAIN_STACK'),
+    );
   }
   if (values.route) {
     await page.evaluate(

@@ -70,6 +70,15 @@ async function getValue(key: string): Promise<unknown> {
   }
 }
 
+/** The value of a key whose loss is no loss: what can't be read is neither reported nor set aside. */
+async function getCopy(key: string): Promise<unknown> {
+  try {
+    return JSON.parse((await getText(key)) ?? '{}');
+  } catch {
+    return {};
+  }
+}
+
 /** Takes a value that nobody changes any more. Answers whether it is on the device; it never fails. */
 async function setValue(key: string, value: unknown): Promise<boolean> {
   try {
@@ -95,4 +104,4 @@ async function getRecovered(key: string): Promise<{ values: unknown[]; forget: (
   return { values, forget };
 }
 
-export const EncryptedStorage = { getValue, setValue, getRecovered };
+export const EncryptedStorage = { getValue, getCopy, setValue, getRecovered };

@@ -2,6 +2,31 @@ import type { AppStoreState } from '#/core/AppReducer';
 import { EncryptedStorage } from '#/core/EncryptedStorage';
 
 const appStateKey = '@appState';
+const offlineQueueKey = '@offlineQueue';
+
+let copiedQueue: AppStoreState['apolloQueue'] | undefined;
+
+/**
+ * Unsent punches exist nowhere else, so they have a copy of their own: it stands in when the state as a whole can't be
+ * read.
+ */
+async function get(): Promise<unknown> {
+  const state = await EncryptedStorage.getValue(appStateKey);
+  const isRead = Object.keys(state as object).length > 0;
+  return isRead ? state : { apolloQueue: await EncryptedStorage.getCopy(offlineQueueKey) };
+}
+
+let lastCopy: Promise<boolean> = Promise.resolve(true);
+
+async function persist(state: AppStoreState): Promise<boolean> {
+  const saved = EncryptedStorage.setValue(appStateKey, state);
+  if (state.apolloQueue !== copiedQueue) {
+    copiedQueue = state.apolloQueue;
+    lastCopy = EncryptedStorage.setValue(offlineQueueKey, copiedQueue);
+  }
+  await lastCopy;
+  return saved;
+}
 
 export const LocalStorage = {
   getValue: EncryptedStorage.getValue,
@@ -9,8 +34,8 @@ export const LocalStorage = {
   /** The store's state, as it is saved after every change. */
   AppState: {
     appStateKey,
-    get: () => EncryptedStorage.getValue(appStateKey),
+    get,
     getRecovered: () => EncryptedStorage.getRecovered(appStateKey),
-    persist: (state: AppStoreState) => EncryptedStorage.setValue(appStateKey, state),
+    persist,
   },
 };

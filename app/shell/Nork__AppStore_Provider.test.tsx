@@ -67,7 +67,7 @@ async function saveSession() {
 
 beforeEach(async () => {
   const { storage } = await start();
-  await Promise.all(['@appState', '@appState.unreadable'].map(storage.remove));
+  await Promise.all(['@appState', '@appState.unreadable', '@offlineQueue'].map(storage.remove));
 });
 
 test('a restart brings back the session, the queue and the choices, and lets filters begin anew', async () => {
@@ -117,6 +117,15 @@ test('a state that cannot be read is reported and set aside, and its punches com
   mended.store.dispatch(mended.AppAction.ApolloQueue.RemoveOperation('punch1'));
   await mended.whenSaved();
   expect((await (await start()).show()).apolloQueue.queue).toEqual([]);
+});
+
+test('a damaged state costs the session, and no unsent punch', async () => {
+  await saveSession();
+  const { storage, show } = await start();
+  await storage.set('@appState', (await storage.get('@appState'))?.slice(0, 400) ?? '');
+  const state = await show();
+  expect(state.session.signedIn).toBeFalsy();
+  expect(state.apolloQueue.queue).toEqual([operation('punch1')]);
 });
 
 test('a state that the device fails to give is not written over', async () => {
