@@ -16,14 +16,18 @@ async function get(): Promise<unknown> {
   return isRead ? state : { apolloQueue: await EncryptedStorage.getCopy(offlineQueueKey) };
 }
 
-let lastCopy: Promise<boolean> = Promise.resolve(true);
+let lastCopy: Promise<void> = Promise.resolve();
+
+async function copyQueue(queue: AppStoreState['apolloQueue']): Promise<void> {
+  copiedQueue = queue;
+  const isCopied = await EncryptedStorage.setValue(offlineQueueKey, queue);
+  // The next change of the state tries it again.
+  if (!isCopied && copiedQueue === queue) copiedQueue = undefined;
+}
 
 async function persist(state: AppStoreState): Promise<boolean> {
   const saved = EncryptedStorage.setValue(appStateKey, state);
-  if (state.apolloQueue !== copiedQueue) {
-    copiedQueue = state.apolloQueue;
-    lastCopy = EncryptedStorage.setValue(offlineQueueKey, copiedQueue);
-  }
+  if (state.apolloQueue !== copiedQueue) lastCopy = copyQueue(state.apolloQueue);
   await lastCopy;
   return saved;
 }

@@ -125,6 +125,22 @@ test('a punch made offline is saved before it shows, outlasts a restart and arri
   expect(shownCard()?.punches.map(({ id }) => id)).toEqual([company.db.TimeCardPunch.list()[0]?.id]);
 });
 
+test('a punch outlasts damage to the saved state, and arrives once its person has signed in again', async () => {
+  line.cut();
+  punch('CLOCK_IN', at(0));
+  await until(() => shownCard()?.state === 'CLOCKED_IN');
+  await app.StorePersistence.whenSaved();
+  app.kill();
+  device.values.set('@appState', device.values.get('@appState')?.slice(0, 300) ?? '');
+  app = await SimulatedPhone.startApp();
+  expect(app.AppStoreSetup.getAppState().session.signedIn).toBeFalsy();
+
+  line.restore();
+  await signIn('emil');
+  await until(() => app.getQueue().length === 0);
+  expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+});
+
 test('a punch waits for its own person, whoever signs in meanwhile', async () => {
   line.cut();
   punch('CLOCK_IN', at(0));
