@@ -61,7 +61,7 @@ function writeEntry() {
     entry,
     `import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { Look } from '${from}';
 
 const { AppStore, store } = AppStoreSetup;

@@ -1,12 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Alert } from 'react-native';
-import { AppAction } from '#/core/AppAction';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { PreferenceHooks } from '#/core/PreferenceHooks';
 import { ReadingHooks } from '#/core/ReadingHooks';
-import type { SessionState } from '#/core/SessionSlice';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import type { SessionState } from '#/core/store/SessionSlice';
 import { crashReports } from '#/platform/crashReports';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { type Permission, permissions } from '#/platform/permissions';

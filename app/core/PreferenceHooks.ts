@@ -1,7 +1,7 @@
-import type { AppStoreState } from '#/core/AppReducer';
-import { AppStore } from '#/core/AppStore';
-import { CalendarDay } from '#/core/CalendarDay';
-import { ClockHooks } from '#/core/ClockHooks';
+import type { AppStoreState } from '#/core/store/AppReducer';
+import { AppStore } from '#/core/store/AppStore';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { ClockHooks } from '#/core/time/ClockHooks';
 
 const nextSurveyDateSelector = (state: AppStoreState) => state.session.nextSurveyDate;
 

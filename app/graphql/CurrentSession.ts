@@ -1,5 +1,5 @@
-import type { AppStoreState } from '#/core/AppReducer';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import type { AppStoreState } from '#/core/store/AppReducer';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 
 export type SessionOwner = { userId: string; workspaceId: string };
 

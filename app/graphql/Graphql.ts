@@ -1,5 +1,5 @@
+import { GraphqlCacheReads } from '#/graphql/cache/GraphqlCacheReads';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
-import { GraphqlCacheReads } from '#/graphql/GraphqlCacheReads';
 
 /** The whole GraphQL side for features that use much of it: scalars, fragments, shared operations, accessors. */
 export * from '#/graphql/Fragments';

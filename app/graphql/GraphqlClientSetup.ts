@@ -2,16 +2,16 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
 import { Kind, OperationTypeNode } from 'graphql';
 import { tap } from 'rxjs';
-import { AuthContextLink } from '#/graphql/AuthContextLink';
-import { GraphqlCache } from '#/graphql/GraphqlCache';
-import { HttpLink } from '#/graphql/HttpLink';
-import { LocalQueueLink } from '#/graphql/LocalQueueLink';
-import { OfflineQueue } from '#/graphql/OfflineQueue';
-import { QueryErrorsLink } from '#/graphql/QueryErrorsLink';
-import { ReadableAnswersLink } from '#/graphql/ReadableAnswersLink';
-import { SessionAnswersLink } from '#/graphql/SessionAnswersLink';
-import { UploadLink } from '#/graphql/UploadLink';
-import { WebsocketLink } from '#/graphql/WebsocketLink';
+import { GraphqlCache } from '#/graphql/cache/GraphqlCache';
+import { AuthContextLink } from '#/graphql/links/AuthContextLink';
+import { HttpLink } from '#/graphql/links/HttpLink';
+import { QueryErrorsLink } from '#/graphql/links/QueryErrorsLink';
+import { ReadableAnswersLink } from '#/graphql/links/ReadableAnswersLink';
+import { SessionAnswersLink } from '#/graphql/links/SessionAnswersLink';
+import { WebsocketLink } from '#/graphql/links/WebsocketLink';
+import { LocalQueueLink } from '#/graphql/offline/LocalQueueLink';
+import { OfflineQueue } from '#/graphql/offline/OfflineQueue';
+import { UploadLink } from '#/graphql/upload/UploadLink';
 
 // The client wants to know its defaults by their types too.
 declare module '@apollo/client' {

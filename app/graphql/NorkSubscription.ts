@@ -1,9 +1,9 @@
 import type { ApolloClient, OperationVariables } from '@apollo/client';
 import { useCallback, useEffect, useState } from 'react';
-import type { SubscriptionContext } from '#/graphql/AnyCableLink';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { GraphQLVariables } from '#/graphql/GraphQLVariables';
+import type { SubscriptionContext } from '#/graphql/links/AnyCableLink';
 import { safely } from '#/graphql/safely';
 
 /** The client would open equal subscriptions only once, and tell only the first when it begins. */

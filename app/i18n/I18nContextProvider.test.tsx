@@ -1,9 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { AppAction } from '#/core/AppAction';
-import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStore } from '#/core/store/AppStore';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { CalendarLocales } from '#/i18n/CalendarLocales';
 import { setLanguage, t } from '#/i18n/I18n';
 import { I18nContextProvider } from '#/i18n/I18nContextProvider';

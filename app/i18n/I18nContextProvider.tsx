@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppStore } from '#/core/AppStore';
+import { AppStore } from '#/core/store/AppStore';
 import { currentLanguage, setLanguage } from '#/i18n/I18n';
 
 /**

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AppNavigator } from '#/navigation/AppNavigator';
-import { navigate } from '#/navigation/navigate';
+import { navigate } from '#/navigation/api/navigate';
 import { analytics } from '#/platform/analytics';
 import { SessionSwitch } from '#/session/SessionSwitch';
 import { mount } from '#/testing/mount';

@@ -1,13 +1,13 @@
 import { DefaultTheme, NavigationContainer, type Theme as NavigationTheme } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useMemo, useRef } from 'react';
 import { StatusBar } from 'react-native';
-import { AppStore } from '#/core/AppStore';
-import { AppStack } from '#/navigation/AppStack';
-import { AuthStack } from '#/navigation/AuthStack';
-import { NavigationService } from '#/navigation/NavigationService';
+import { AppStore } from '#/core/store/AppStore';
+import { NavigationService } from '#/navigation/api/NavigationService';
+import { navigate } from '#/navigation/api/navigate';
+import { SharedElements } from '#/navigation/api/SharedElements';
 import { NorkPostHogProvider } from '#/navigation/NorkPostHogProvider';
-import { navigate } from '#/navigation/navigate';
-import { SharedElements } from '#/navigation/SharedElements';
+import { AppStack } from '#/navigation/stacks/AppStack';
+import { AuthStack } from '#/navigation/stacks/AuthStack';
 import { analytics } from '#/platform/analytics';
 import { back } from '#/platform/back';
 import { crashReports } from '#/platform/crashReports';
@@ -15,7 +15,7 @@ import { navigationBar } from '#/platform/navigationBar';
 import { splash } from '#/platform/splash';
 import { LogOutHooks } from '#/session/LogOutHooks';
 import { Nork__ForceUpdateWrapper } from '#/shell/Nork__ForceUpdateWrapper';
-import { Theme } from '#/ui/Theme';
+import { Theme } from '#/ui/theme/Theme';
 
 const { navigationRef } = NavigationService;
 

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import type { AppStoreState } from '#/core/AppReducer';
-import { AppStore } from '#/core/AppStore';
+import type { AppStoreState } from '#/core/store/AppReducer';
+import { AppStore } from '#/core/store/AppStore';
 import type { Abilities } from '#/graphql/fragments/abilities.generated';
 import type { UserWithSetting, Whoami } from '#/graphql/fragments/users.generated';
 import { policies, type Viewer } from '#/session/policies';

@@ -1,5 +1,5 @@
-import type { AppStoreState } from '#/core/AppReducer';
-import { AppStore } from '#/core/AppStore';
+import type { AppStoreState } from '#/core/store/AppReducer';
+import { AppStore } from '#/core/store/AppStore';
 import type { Workspace } from '#/graphql/fragments/workspace.generated';
 import type { Feature } from '#/graphql/schema.generated';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';

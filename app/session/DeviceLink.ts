@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
-import { AppAction } from '#/core/AppAction';
-import { AppStore } from '#/core/AppStore';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStore } from '#/core/store/AppStore';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { crashReports } from '#/platform/crashReports';
 import { deviceFacts } from '#/platform/deviceFacts';

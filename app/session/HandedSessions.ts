@@ -1,9 +1,9 @@
-import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { FlashMessage } from '#/core/FlashMessage';
-import { AuthorizationHeader } from '#/graphql/AuthorizationHeader';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
+import { AuthorizationHeader } from '#/graphql/links/AuthorizationHeader';
 import { WorkspaceQuery } from '#/graphql/SharedOperations.generated';
 import { t } from '#/i18n/I18n';
 import { type HandedSession, handedSession } from '#/platform/handedSession';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { AppAction } from '#/core/AppAction';
-import type { AppStoreState } from '#/core/AppReducer';
-import { AppStore } from '#/core/AppStore';
+import { AppAction } from '#/core/store/AppAction';
+import type { AppStoreState } from '#/core/store/AppReducer';
+import { AppStore } from '#/core/store/AppStore';
 import { CurrentSession } from '#/graphql/CurrentSession';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { crashReports } from '#/platform/crashReports';

@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { Fragment, type PropsWithChildren, useEffect, useEffectEvent, useMemo } from 'react';
-import { AppAction } from '#/core/AppAction';
-import { AppStore } from '#/core/AppStore';
 import { FlashMessage } from '#/core/FlashMessage';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStore } from '#/core/store/AppStore';
 import { CurrentSession } from '#/graphql/CurrentSession';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';

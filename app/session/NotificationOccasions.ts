@@ -1,10 +1,10 @@
 import { addDays } from 'date-fns/addDays';
 import { useEffect, useRef } from 'react';
-import { AppAction } from '#/core/AppAction';
-import type { AppStoreState } from '#/core/AppReducer';
-import { AppStore } from '#/core/AppStore';
-import { DateFormat } from '#/core/DateFormat';
-import type { NotificationPermissionEvent } from '#/core/NotificationPermissionSlice';
+import { AppAction } from '#/core/store/AppAction';
+import type { AppStoreState } from '#/core/store/AppReducer';
+import { AppStore } from '#/core/store/AppStore';
+import type { NotificationPermissionEvent } from '#/core/store/NotificationPermissionSlice';
+import { DateFormat } from '#/core/time/DateFormat';
 import { UsersNorkQuery } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
 import { buildSettings } from '#/platform/buildSettings';

@@ -1,6 +1,6 @@
-import { AppAction } from '#/core/AppAction';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
-import type { WorkspaceChoice } from '#/core/SessionSlice';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import type { WorkspaceChoice } from '#/core/store/SessionSlice';
 import type { Whoami } from '#/graphql/fragments/users.generated';
 import type { Workspace } from '#/graphql/fragments/workspace.generated';
 import { GraphQLRecords } from '#/graphql/GraphQLRecords';

@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
-import { AppAction } from '#/core/AppAction';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { currentLanguage } from '#/i18n/I18n';
 import { analytics } from '#/platform/analytics';
 import { localNotifications } from '#/platform/localNotifications';

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { ClockHooks } from '#/core/ClockHooks';
+import { ClockHooks } from '#/core/time/ClockHooks';
 import { I18nContextProvider } from '#/i18n/I18nContextProvider';
 import { AppNavigator } from '#/navigation/AppNavigator';
 import { analytics } from '#/platform/analytics';
@@ -15,9 +15,9 @@ import { Nork__Apollo_Provider } from '#/shell/Nork__Apollo_Provider';
 import { Nork__AppStore_Provider } from '#/shell/Nork__AppStore_Provider';
 import { NotificationsHandler } from '#/shell/NotificationsHandler';
 import { PostHogTracker } from '#/shell/PostHogTracker';
-import { GridDebug } from '#/ui/GridDebug';
-import { KeyboardArea } from '#/ui/KeyboardArea';
-import { NorkFlashMessage } from '#/ui/NorkFlashMessage';
+import { KeyboardArea } from '#/ui/keyboard/KeyboardArea';
+import { NorkFlashMessage } from '#/ui/status/NorkFlashMessage';
+import { GridDebug } from '#/ui/theme/GridDebug';
 
 const channels: NotificationChannel[] = [
   { id: 'leaveRequest', name: 'Leave Requests', importance: 'high' },

@@ -2,13 +2,13 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { type ComponentType, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { FormGallery } from '#/form/gallery/FormGallery';
-import { navigate } from '#/navigation/navigate';
-import type { RouteName } from '#/navigation/Routes';
-import { useRouteParams } from '#/navigation/useRouteParams';
+import { navigate } from '#/navigation/api/navigate';
+import type { RouteName } from '#/navigation/api/Routes';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { PunchGallery } from '#/shell/PunchGallery';
 import { KitGallery } from '#/ui/gallery/KitGallery';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { NorkStyles } from '#/ui/NorkStyles';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
 
 /** What can be opened from here: the screens of all navigators that are there. */
 function getNames(state: NavigationState | PartialState<NavigationState> | undefined): string[] {

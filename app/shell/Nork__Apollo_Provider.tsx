@@ -1,9 +1,9 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { type PropsWithChildren, useEffect } from 'react';
-import { GraphqlCache } from '#/graphql/GraphqlCache';
+import { GraphqlCache } from '#/graphql/cache/GraphqlCache';
+import { SessionData } from '#/graphql/cache/SessionData';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
-import { Nork__Apollo_Queue } from '#/graphql/Nork__Apollo_Queue';
-import { SessionData } from '#/graphql/SessionData';
+import { Nork__Apollo_Queue } from '#/graphql/offline/Nork__Apollo_Queue';
 import { HandedSessions } from '#/session/HandedSessions';
 import { Nork__AppStore_Provider } from '#/shell/Nork__AppStore_Provider';
 

@@ -1,5 +1,5 @@
-import type { QueuedOperation } from '#/core/ApolloQueueSlice';
-import type { AppStoreState } from '#/core/AppReducer';
+import type { QueuedOperation } from '#/core/store/ApolloQueueSlice';
+import type { AppStoreState } from '#/core/store/AppReducer';
 
 /** Starts the application anew: no module remembers anything, only the device's storage does. */
 async function start() {
@@ -10,9 +10,11 @@ async function start() {
   const { Text } = require('react-native') as typeof import('react-native');
   const { crashReports } = require('#/platform/crashReports') as typeof import('#/platform/crashReports');
   const report = jest.spyOn(crashReports, 'report').mockImplementation(() => {});
-  const { AppAction } = require('#/core/AppAction') as typeof import('#/core/AppAction');
-  const { AppStoreSetup } = require('#/core/AppStoreSetup') as typeof import('#/core/AppStoreSetup');
-  const { StorePersistence } = require('#/core/StorePersistence') as typeof import('#/core/StorePersistence');
+  const { AppAction } = require('#/core/store/AppAction') as typeof import('#/core/store/AppAction');
+  const { AppStoreSetup } =
+    require('#/core/store/AppStoreSetup') as typeof import('#/core/store/AppStoreSetup');
+  const { StorePersistence } =
+    require('#/core/store/StorePersistence') as typeof import('#/core/store/StorePersistence');
   const { Nork__AppStore_Provider } =
     require('#/shell/Nork__AppStore_Provider') as typeof import('#/shell/Nork__AppStore_Provider');
   const { storage } = require('#/platform/storage') as typeof import('#/platform/storage');

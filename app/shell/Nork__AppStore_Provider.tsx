@@ -1,13 +1,13 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppAction } from '#/core/AppAction';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
-import { LocalStorage } from '#/core/LocalStorage';
-import { StorePersistence } from '#/core/StorePersistence';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { LocalStorage } from '#/core/store/LocalStorage';
+import { StorePersistence } from '#/core/store/StorePersistence';
 import { crashReports } from '#/platform/crashReports';
 import { Rehydration, type SavedState } from '#/shell/Rehydration';
-import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
+import { Theme } from '#/ui/theme/Theme';
 
 const { AppStore, defaultState, store } = AppStoreSetup;
 

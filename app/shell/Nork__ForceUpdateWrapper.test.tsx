@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { buildSettings } from '#/platform/buildSettings';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { remoteConfig } from '#/platform/remoteConfig';

@@ -5,11 +5,11 @@ import { t } from '#/i18n/I18n';
 import { buildSettings } from '#/platform/buildSettings';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { remoteConfig } from '#/platform/remoteConfig';
-import { GridMetrics } from '#/ui/GridMetrics';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Spacing } from '#/ui/Spacing';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
 
 const { Title2, Callout, Footnote, Caption2, Headline } = Nork__UI_Text;
 

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useRouteParams } from '#/navigation/useRouteParams';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { VideoPlayer, type VideoPlayerHandle } from '#/platform/VideoPlayer';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
 
 /** Plays a video in the platform's full-screen player, and closes with it. */
 export function Nork__VideoScreen() {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppAction } from '#/core/AppAction';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import type { Workspace } from '#/graphql/fragments/workspace.generated';
 import { Nork__WebViewScreen } from '#/shell/Nork__WebViewScreen';
 import { mount } from '#/testing/mount';

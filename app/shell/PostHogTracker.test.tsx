@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
-import { AppAction } from '#/core/AppAction';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { type PostHogClient, postHog } from '#/platform/postHog';
 import { PostHogTracker } from '#/shell/PostHogTracker';
 import { mount } from '#/testing/mount';

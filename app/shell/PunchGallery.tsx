@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ImagePicker } from '#/form/ImagePicker';
-import { TextInput } from '#/form/TextInput';
+import { ImagePicker } from '#/form/attachments/ImagePicker';
+import { TextInput } from '#/form/fields/TextInput';
 import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
-import { TimeCardOperations } from '#/graphql/TimeCardOperations';
-import { TimeCardSyncHooks } from '#/graphql/TimeCardSyncHooks';
-import { GridMetrics } from '#/ui/GridMetrics';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { QueryView } from '#/ui/QueryView';
-import { Spacing } from '#/ui/Spacing';
+import { TimeCardOperations } from '#/graphql/offline/TimeCardOperations';
+import { TimeCardSyncHooks } from '#/graphql/offline/TimeCardSyncHooks';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { QueryView } from '#/ui/status/QueryView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
 
 function TimeCard({ timeCard: { id: timeCardId, state, punches } }: { timeCard: FullTimeCard }) {
   const [syncPunches] = TimeCardSyncHooks.useSyncTimeCardPunches();

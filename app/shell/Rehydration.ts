@@ -1,5 +1,5 @@
-import type { AppStoreState } from '#/core/AppReducer';
-import type { SessionState } from '#/core/SessionSlice';
+import type { AppStoreState } from '#/core/store/AppReducer';
+import type { SessionState } from '#/core/store/SessionSlice';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { SessionDefaults } from '#/session/SessionDefaults';
 

@@ -1,15 +1,15 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
-import { AppAction } from '#/core/AppAction';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
-import { navigate } from '#/navigation/navigate';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { useRequestNotificationPermission } from '#/hooks/useRequestNotificationPermission';
+import { navigate } from '#/navigation/api/navigate';
 import { type Permission, permissions } from '#/platform/permissions';
 import { type PushMessage, push } from '#/platform/push';
 import { NotificationOccasions } from '#/session/NotificationOccasions';
 import { Nork__RequestNotificationScreen } from '#/shell/Nork__RequestNotificationScreen';
 import { NotificationsHandler } from '#/shell/NotificationsHandler';
-import { useRequestNotificationPermission } from '#/shell/useRequestNotificationPermission';
 import { mount } from '#/testing/mount';
 import { person } from '#server/sample/people';
 

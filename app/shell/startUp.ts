@@ -2,7 +2,7 @@
 import 'react-native-get-random-values';
 import { LogBox } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
-import { navigate } from '#/navigation/navigate';
+import { navigate } from '#/navigation/api/navigate';
 import { buildSettings } from '#/platform/buildSettings';
 import { crashReports } from '#/platform/crashReports';
 import { localNotifications } from '#/platform/localNotifications';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

@@ -71,17 +71,17 @@ function mockPlatform(): void {
 /** The modules of one run of the application. */
 function loadModules() {
   return {
-    ...(require('#/core/AppAction') as typeof import('#/core/AppAction')),
-    ...(require('#/core/AppStoreSetup') as typeof import('#/core/AppStoreSetup')),
-    ...(require('#/core/LocalStorage') as typeof import('#/core/LocalStorage')),
+    ...(require('#/core/store/AppAction') as typeof import('#/core/store/AppAction')),
+    ...(require('#/core/store/AppStoreSetup') as typeof import('#/core/store/AppStoreSetup')),
+    ...(require('#/core/store/LocalStorage') as typeof import('#/core/store/LocalStorage')),
     ...(require('#/core/FlashMessageHosts') as typeof import('#/core/FlashMessageHosts')),
-    ...(require('#/core/StorePersistence') as typeof import('#/core/StorePersistence')),
-    ...(require('#/graphql/CacheRecords') as typeof import('#/graphql/CacheRecords')),
-    ...(require('#/graphql/GraphqlCache') as typeof import('#/graphql/GraphqlCache')),
+    ...(require('#/core/store/StorePersistence') as typeof import('#/core/store/StorePersistence')),
+    ...(require('#/graphql/cache/CacheRecords') as typeof import('#/graphql/cache/CacheRecords')),
+    ...(require('#/graphql/cache/GraphqlCache') as typeof import('#/graphql/cache/GraphqlCache')),
     ...(require('#/graphql/GraphqlClientSetup') as typeof import('#/graphql/GraphqlClientSetup')),
     ...(require('#/graphql/fragments/time_cards.generated') as typeof import('#/graphql/fragments/time_cards.generated')),
-    ...(require('#/graphql/TimeCardOperations') as typeof import('#/graphql/TimeCardOperations')),
-    ...(require('#/graphql/SessionData') as typeof import('#/graphql/SessionData')),
+    ...(require('#/graphql/offline/TimeCardOperations') as typeof import('#/graphql/offline/TimeCardOperations')),
+    ...(require('#/graphql/cache/SessionData') as typeof import('#/graphql/cache/SessionData')),
     ...(require('#/shell/Rehydration') as typeof import('#/shell/Rehydration')),
     ...(require('#/testing/signIn') as typeof import('#/testing/signIn')),
   };

@@ -1,6 +1,6 @@
 import { print } from 'graphql';
-import { AppAction } from '#/core/AppAction';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { TestSessionQuery } from '#/testing/signIn.generated';
 import type { Company } from '#server/core/company';

@@ -1,17 +1,17 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Linking } from 'react-native';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { FlashMessageHosts } from '#/core/FlashMessageHosts';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { inAppBrowser } from '#/platform/inAppBrowser';
 import { KitProviders } from '#/testing/KitProviders';
-import { AutoLinkText } from '#/ui/AutoLinkText';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_InfoGuidelineRow } from '#/ui/Nork__UI_InfoGuidelineRow';
-import { Nork__UI_Label } from '#/ui/Nork__UI_Label';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { QueryView } from '#/ui/QueryView';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { Nork__UI_InfoGuidelineRow } from '#/ui/lists/Nork__UI_InfoGuidelineRow';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
+import { QueryView } from '#/ui/status/QueryView';
+import { AutoLinkText } from '#/ui/text/AutoLinkText';
 
 const draw = (element: ReactElement) => render(element, { wrapper: KitProviders });
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });

@@ -1,5 +1,5 @@
 import { print } from 'graphql';
-import { CachePolicies } from '#/graphql/CachePolicies';
+import { CachePolicies } from '#/graphql/cache/CachePolicies';
 import { FullShift, PageInfo } from '#/graphql/Fragments';
 import { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';

@@ -6,7 +6,7 @@ import { findBrowser } from '../browser.mjs';
 
 // A page that changes 500 KB of state again and again, and notes how long it was ever kept from doing anything else.
 const page = `
-  import { EncryptedStorage } from '#/core/EncryptedStorage';
+  import { EncryptedStorage } from '#/core/store/EncryptedStorage';
 
   const shift = (id) => ({ __typename: 'Shift', id: 'shift' + id, state: 'DRAFT', startTime: new Date(id * 1e9),
     endTime: new Date(id * 1e9 + 3e7), timezone: 'Europe/Berlin', note: 'Schlüssel mitbringen', color: null, breakDuration: 30,

@@ -36,7 +36,7 @@ const fontSource = (kind) => {
 const robotoFont = `@font-face { font-family: "Roboto"; src: ${fontSource('woff2')}, ${fontSource('woff')}; font-weight: normal; font-style: normal; font-display: swap; }`;
 
 writeFileSync(
-  resolve(root, 'app/form/richTextPage.generated.ts'),
+  resolve(root, 'app/form/rich_text/richTextPage.generated.ts'),
   `export const richTextPage = {
   script: ${JSON.stringify(outputFiles[0].text.replaceAll('</script', '<\\/script'))},
   robotoFont: ${JSON.stringify(robotoFont)},

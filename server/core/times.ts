@@ -1,5 +1,5 @@
 import { addDays, startOfDay } from 'date-fns';
-import { ZonedDate } from '#/core/ZonedDate';
+import { ZonedDate } from '#/core/time/ZonedDate';
 
 /*
  * Records hold times as texts in UTC with milliseconds ("2024-05-01T07:30:00.000Z"): they compare and sort as

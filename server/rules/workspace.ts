@@ -1,4 +1,4 @@
-import { ZonedTime } from '#/core/ZonedTime';
+import { ZonedTime } from '#/core/time/ZonedTime';
 import { type Database, defineRules, refuse, type WorkspaceContext } from '#server/core';
 import { Refusal, type RefusalError } from '#server/core/refusal';
 import type { User } from '#server/records';

@@ -1,15 +1,15 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useRef } from 'react';
-import { ClockHooks } from '#/core/ClockHooks';
+import { ClockHooks } from '#/core/time/ClockHooks';
 import { MessageBoardOperations } from '#/features/message_boards/MessageBoardOperations';
 import { TabBadge } from '#/features/messaging/TabBadge';
 import { unreadMessages } from '#/features/messaging/unreadMessages';
-import { CacheRecords } from '#/graphql/CacheRecords';
 import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import type { ChannelMember } from '#/graphql/fragments/chat.generated';
 import { NorkSubscription } from '#/graphql/NorkSubscription';
-import { Nork__UI_TabBarIcon, type TabIconProps } from '#/ui/Nork__UI_TabBarIcon';
+import { Nork__UI_TabBarIcon, type TabIconProps } from '#/ui/icons/Nork__UI_TabBarIcon';
 
 const {
   ChannelMemberAddedSubscription,

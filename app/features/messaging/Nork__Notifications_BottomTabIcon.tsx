@@ -4,7 +4,7 @@ import { TabBadge } from '#/features/messaging/TabBadge';
 import { unreadMessages } from '#/features/messaging/unreadMessages';
 import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
 import { NorkSubscription } from '#/graphql/NorkSubscription';
-import { Nork__UI_TabBarIcon, type TabIconProps } from '#/ui/Nork__UI_TabBarIcon';
+import { Nork__UI_TabBarIcon, type TabIconProps } from '#/ui/icons/Nork__UI_TabBarIcon';
 
 const { ChannelMemberUpdatedSubscription, ChannelsMembersNorkQuery } = ChannelMembersOperations;
 

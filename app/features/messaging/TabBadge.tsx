@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Nork__UI_Badge } from '#/ui/Nork__UI_Badge';
+import { Nork__UI_Badge } from '#/ui/status/Nork__UI_Badge';
 
 /** How much is unread, on the corner of a tab's icon. */
 export function TabBadge({ count }: { count: number }) {

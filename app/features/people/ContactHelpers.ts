@@ -1,4 +1,4 @@
-import { PhoneField } from '#/form/PhoneField';
+import { PhoneField } from '#/form/fields/PhoneField';
 import type { User } from '#/graphql/fragments/users.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import type { UserInput } from '#/graphql/schema.generated';

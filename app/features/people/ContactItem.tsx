@@ -1,12 +1,12 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ContactHelpers } from '#/features/people/ContactHelpers';
-import { SelectRow } from '#/form/SelectRow';
+import { SelectRow } from '#/form/pickers/SelectRow';
 import { t } from '#/i18n/I18n';
 import type { Contact } from '#/platform/contacts';
-import { Nork__UI_AvatarCircle } from '#/ui/Nork__UI_AvatarCircle';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Spacing } from '#/ui/Spacing';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
 
 const { getFirstEmail, getFirstPhoneNumber, getFullName, getThumbnailPath } = ContactHelpers;
 const { Body, Footnote } = Nork__UI_Text;

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Contact, requestPermissionsAsync } from 'expo-contacts';
 import { Nork__ContactsSelectScreen } from '#/features/people/Nork__ContactsSelectScreen';
-import { navigate } from '#/navigation/navigate';
+import { navigate } from '#/navigation/api/navigate';
 import { mount } from '#/testing/mount';
 
 const entry = (id: string, givenName: string | null, familyName: string | null, addresses = '') => {

@@ -1,5 +1,5 @@
 import { CreateUsersNorkMutation } from '#/features/people/CreateUsersNorkMutation';
-import { CacheRecords } from '#/graphql/CacheRecords';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import { UsersQuery } from '#/graphql/SharedOperations';
 
 /** Adds people to the workspace, and shows them in the schedule that they join, or at the end of the people list. */

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextField, type TextFieldHandle } from '#/form/TextField';
+import { TextField, type TextFieldHandle } from '#/form/fields/TextField';
 import { t } from '#/i18n/I18n';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Theme } from '#/ui/theme/Theme';
 
 const codeLength = 4;
 const cellSize = 60;

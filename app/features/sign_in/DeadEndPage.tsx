@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { PageButtons } from '#/features/sign_in/PageButtons';
 import { SignedOutPage } from '#/features/sign_in/SignedOutPage';
 import { t } from '#/i18n/I18n';
-import { GridMetrics } from '#/ui/GridMetrics';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
 
 type Props = {
   description: string;

@@ -8,11 +8,11 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { pageAfterDrag } from '#/ui/pageAfterDrag';
-import { reach } from '#/ui/reach';
-import { slideMotion } from '#/ui/slideMotion';
-import { stepByKeys } from '#/ui/stepByKeys';
+import { pageAfterDrag } from '#/ui/controls/pageAfterDrag';
+import { reach } from '#/ui/controls/reach';
+import { stepByKeys } from '#/ui/controls/stepByKeys';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { slideMotion } from '#/ui/theme/slideMotion';
 
 /** The remainder as on a clock: never below zero. */
 function wrap(value: number, count: number): number {

@@ -1,8 +1,8 @@
 import { DeadEndPage } from '#/features/sign_in/DeadEndPage';
 import { startOver } from '#/features/sign_in/startOver';
 import { t } from '#/i18n/I18n';
-import { Routes } from '#/navigation/Routes';
-import { useRouteParams } from '#/navigation/useRouteParams';
+import { Routes } from '#/navigation/api/Routes';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
 
 /** Somebody who wanted to join has an account already. */
 export function Nork__AlreadyJoinedScreen() {

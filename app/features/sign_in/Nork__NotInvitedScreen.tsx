@@ -1,10 +1,10 @@
 import { DeadEndPage } from '#/features/sign_in/DeadEndPage';
 import { startOver } from '#/features/sign_in/startOver';
 import { t } from '#/i18n/I18n';
-import type { ParamsOf } from '#/navigation/RouteParams';
-import { Routes } from '#/navigation/Routes';
-import { useRouteParams } from '#/navigation/useRouteParams';
-import { LibPhoneNumber } from '#/ui/LibPhoneNumber';
+import type { ParamsOf } from '#/navigation/api/RouteParams';
+import { Routes } from '#/navigation/api/Routes';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { LibPhoneNumber } from '#/ui/text/LibPhoneNumber';
 
 const { PhoneNumberUtil } = LibPhoneNumber;
 const util = PhoneNumberUtil.getInstance();

@@ -1,23 +1,23 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppStore } from '#/core/AppStore';
 import { DeviceHooks } from '#/core/DeviceHooks';
+import { AppStore } from '#/core/store/AppStore';
 import { PageButtons } from '#/features/sign_in/PageButtons';
 import { SignedOutPage } from '#/features/sign_in/SignedOutPage';
 import { startOver } from '#/features/sign_in/startOver';
 import type { Workspace } from '#/graphql/fragments/workspace.generated';
 import { GraphQLRecords } from '#/graphql/GraphQLRecords';
 import { t } from '#/i18n/I18n';
-import { Routes } from '#/navigation/Routes';
-import { useRouteParams } from '#/navigation/useRouteParams';
+import { Routes } from '#/navigation/api/Routes';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { SessionSwitch } from '#/session/SessionSwitch';
-import { GridMetrics } from '#/ui/GridMetrics';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
+import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
 
 function Instruction({ children }: { children: string }) {
   return (

@@ -1,30 +1,30 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { AppAction } from '#/core/AppAction';
-import { AppStore } from '#/core/AppStore';
 import { FlashMessage } from '#/core/FlashMessage';
 import { LegalPages } from '#/core/LegalPages';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStore } from '#/core/store/AppStore';
 import { RequestLoginCodeForm, type RequestLoginCodeInput } from '#/features/sign_in/RequestLoginCodeForm';
 import { RequestLoginSessionNorkMutation } from '#/features/sign_in/RequestLoginSessionNorkMutation';
 import { SignedOutPage } from '#/features/sign_in/SignedOutPage';
-import { Form } from '#/form/Form';
-import { PhoneField } from '#/form/PhoneField';
-import { PhoneNumberInput } from '#/form/PhoneNumberInput';
-import { TextInput } from '#/form/TextInput';
+import { Form } from '#/form/engine/Form';
+import { PhoneField } from '#/form/fields/PhoneField';
+import { PhoneNumberInput } from '#/form/fields/PhoneNumberInput';
+import { TextInput } from '#/form/fields/TextInput';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import { t } from '#/i18n/I18n';
-import { navigate } from '#/navigation/navigate';
-import type { ParamsOf } from '#/navigation/RouteParams';
-import { Routes } from '#/navigation/Routes';
-import { useRouteParams } from '#/navigation/useRouteParams';
+import { navigate } from '#/navigation/api/navigate';
+import type { ParamsOf } from '#/navigation/api/RouteParams';
+import { Routes } from '#/navigation/api/Routes';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { deviceFacts } from '#/platform/deviceFacts';
-import { GridLayout } from '#/ui/GridLayout';
-import { InAppBrowserBinding } from '#/ui/InAppBrowserBinding';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { InAppBrowserBinding } from '#/ui/text/InAppBrowserBinding';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridLayout } from '#/ui/theme/GridLayout';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
 
 function toInput({ method, value = '' }: ParamsOf<'SIGN_IN_SCREEN'>): RequestLoginCodeInput {
   return {

@@ -1,27 +1,27 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppStoreState } from '#/core/AppReducer';
-import { AppStore } from '#/core/AppStore';
 import { FlashMessage } from '#/core/FlashMessage';
-import type { OtpState } from '#/core/SessionSlice';
+import type { AppStoreState } from '#/core/store/AppReducer';
+import { AppStore } from '#/core/store/AppStore';
+import type { OtpState } from '#/core/store/SessionSlice';
 import { CodeField } from '#/features/sign_in/CodeField';
 import { Nork__SignInScreen } from '#/features/sign_in/Nork__SignInScreen';
 import { Nork__SignInVerificationScreen_ResendCode as ResendCodeSection } from '#/features/sign_in/Nork__SignInVerificationScreen_ResendCode';
 import { SignedOutPage } from '#/features/sign_in/SignedOutPage';
 import { VerifyOtp } from '#/features/sign_in/sign_in.generated';
 import { VerifyLoginCodeForm } from '#/features/sign_in/VerifyLoginCodeForm';
-import { Form } from '#/form/Form';
+import { Form } from '#/form/engine/Form';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { t } from '#/i18n/I18n';
-import { navigate } from '#/navigation/navigate';
-import { Routes } from '#/navigation/Routes';
+import { navigate } from '#/navigation/api/navigate';
+import { Routes } from '#/navigation/api/Routes';
 import { SessionSwitch } from '#/session/SessionSwitch';
-import { GridLayout } from '#/ui/GridLayout';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridLayout } from '#/ui/theme/GridLayout';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
 
 const VerifyOtpNorkMutation = NorkMutation.Make({ Mutation: VerifyOtp });
 

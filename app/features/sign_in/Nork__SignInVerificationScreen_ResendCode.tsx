@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppAction } from '#/core/AppAction';
-import { AppStore } from '#/core/AppStore';
 import { FlashMessage } from '#/core/FlashMessage';
-import type { OtpState } from '#/core/SessionSlice';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStore } from '#/core/store/AppStore';
+import type { OtpState } from '#/core/store/SessionSlice';
 import { RequestLoginSessionNorkMutation } from '#/features/sign_in/RequestLoginSessionNorkMutation';
 import { t } from '#/i18n/I18n';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
 
 const pause = 30;
 

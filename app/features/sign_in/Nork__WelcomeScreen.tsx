@@ -2,14 +2,14 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Nork__WelcomeScreen_Carousel } from '#/features/sign_in/Nork__WelcomeScreen_Carousel';
 import { t } from '#/i18n/I18n';
-import { navigate } from '#/navigation/navigate';
-import { Routes } from '#/navigation/Routes';
-import { GridLayout } from '#/ui/GridLayout';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
-import { Theme, type ThemeColor } from '#/ui/Theme';
+import { navigate } from '#/navigation/api/navigate';
+import { Routes } from '#/navigation/api/Routes';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridLayout } from '#/ui/theme/GridLayout';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme, type ThemeColor } from '#/ui/theme/Theme';
 
 type WayProps = { text: string; color: ThemeColor; ground: ThemeColor; onPress: () => void };
 

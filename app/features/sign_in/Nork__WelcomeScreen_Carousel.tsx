@@ -4,10 +4,10 @@ import { EndlessPager } from '#/features/sign_in/EndlessPager';
 import { Nork__WelcomeScreen_CarouselHome } from '#/features/sign_in/Nork__WelcomeScreen_CarouselHome';
 import { Nork__WelcomeScreen_CarouselItem } from '#/features/sign_in/Nork__WelcomeScreen_CarouselItem';
 import { t } from '#/i18n/I18n';
-import { Illustrations } from '#/ui/Illustrations';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
-import { Theme } from '#/ui/Theme';
+import { Illustrations } from '#/ui/illustrations/Illustrations';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
 
 const slides = [
   { Image: Illustrations.ScheduleFaster, name: 'slide1', scale: 0.75 },

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { t } from '#/i18n/I18n';
-import { GridMetrics } from '#/ui/GridMetrics';
-import { Illustrations } from '#/ui/Illustrations';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
+import { Illustrations } from '#/ui/illustrations/Illustrations';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
 
 const { isLongScreen, isIOS } = SharedUtils.PlatformEx;
 const { currentScreenWidth } = GridMetrics;

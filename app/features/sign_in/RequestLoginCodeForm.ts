@@ -1,5 +1,5 @@
-import { Form } from '#/form/Form';
-import { PhoneField, type PhoneNumber } from '#/form/PhoneField';
+import { Form } from '#/form/engine/Form';
+import { PhoneField, type PhoneNumber } from '#/form/fields/PhoneField';
 import { t } from '#/i18n/I18n';
 
 export type RequestLoginCodeInput = {

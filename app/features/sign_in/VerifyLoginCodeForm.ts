@@ -1,5 +1,5 @@
-import { Form } from '#/form/Form';
-import type { ValidationResult } from '#/form/Validation';
+import { Form } from '#/form/engine/Form';
+import type { ValidationResult } from '#/form/engine/Validation';
 import { t } from '#/i18n/I18n';
 
 const { Validation } = Form;

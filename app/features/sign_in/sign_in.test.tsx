@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { AppAction } from '#/core/AppAction';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
-import { AuthStack } from '#/navigation/AuthStack';
-import { navigate } from '#/navigation/navigate';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { navigate } from '#/navigation/api/navigate';
+import { AuthStack } from '#/navigation/stacks/AuthStack';
 import { alert } from '#/platform/alert';
 import { Rehydration, type SavedState } from '#/shell/Rehydration';
 import { mount } from '#/testing/mount';

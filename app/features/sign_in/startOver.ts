@@ -1,5 +1,5 @@
-import { navigate } from '#/navigation/navigate';
-import type { ParamsArgument } from '#/navigation/RouteParams';
+import { navigate } from '#/navigation/api/navigate';
+import type { ParamsArgument } from '#/navigation/api/RouteParams';
 
 type Beginning = 'SIGN_IN_SCREEN' | 'SIGN_UP_EMPLOYEE_JOIN_CODE_SCREEN';
 

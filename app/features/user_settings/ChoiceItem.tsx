@@ -1,5 +1,5 @@
-import { SelectRow } from '#/form/SelectRow';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { SelectRow } from '#/form/pickers/SelectRow';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 
 type Props = { label: string; selected: boolean; onPress: () => void };
 

@@ -1,4 +1,4 @@
-import type { AppStoreState } from '#/core/AppReducer';
+import type { AppStoreState } from '#/core/store/AppReducer';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import { Language, type LanguageCode } from '#/i18n/Language';
 

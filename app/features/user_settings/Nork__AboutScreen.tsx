@@ -3,15 +3,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LegalPages } from '#/core/LegalPages';
 import { type PlainTextKey, t } from '#/i18n/I18n';
-import { navigate } from '#/navigation/navigate';
-import { Routes } from '#/navigation/Routes';
+import { navigate } from '#/navigation/api/navigate';
+import { Routes } from '#/navigation/api/Routes';
 import { deviceFacts } from '#/platform/deviceFacts';
-import { Illustrations } from '#/ui/Illustrations';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Illustrations } from '#/ui/illustrations/Illustrations';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
 
 const Styles = StyleSheet.create({
   sectionContainer: { marginTop: Spacing.s8 },

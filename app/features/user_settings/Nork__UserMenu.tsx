@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppStore } from '#/core/AppStore';
-import type { ColorScheme } from '#/core/SessionSlice';
 import { SharedUtils } from '#/core/SharedUtils';
+import { AppStore } from '#/core/store/AppStore';
+import type { ColorScheme } from '#/core/store/SessionSlice';
 import { Languages } from '#/features/user_settings/Languages';
 import { Nork__UserMenu_24hFormatItem } from '#/features/user_settings/Nork__UserMenu_24hFormatItem';
 import { Nork__UserMenu_Item } from '#/features/user_settings/Nork__UserMenu_Item';
@@ -11,20 +11,20 @@ import { Nork__UserMenu_LogoutItem } from '#/features/user_settings/Nork__UserMe
 import { Nork__UserMenu_RoundIcon } from '#/features/user_settings/Nork__UserMenu_RoundIcon';
 import { Nork__UserMenu_UseCountDownShiftTimerItem } from '#/features/user_settings/Nork__UserMenu_UseCountDownShiftTimerItem';
 import { t } from '#/i18n/I18n';
-import { navigate } from '#/navigation/navigate';
-import { Routes } from '#/navigation/Routes';
+import { navigate } from '#/navigation/api/navigate';
+import { Routes } from '#/navigation/api/Routes';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { DemoBooking } from '#/session/DemoBooking';
-import { ColorTools } from '#/ui/ColorTools';
-import { GridLayout } from '#/ui/GridLayout';
-import { Nork__UI_AvatarCircle } from '#/ui/Nork__UI_AvatarCircle';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { type IconProps, Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { type IconProps, Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { ColorTools } from '#/ui/theme/ColorTools';
+import { GridLayout } from '#/ui/theme/GridLayout';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
 
 const schemeTexts = { system: 'system', light: 'off', dark: 'on' } as const satisfies Record<
   ColorScheme,

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { AppAction } from '#/core/AppAction';
-import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { FlashMessage } from '#/core/FlashMessage';
-import { TimeFormatHooks } from '#/core/TimeFormatHooks';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStore } from '#/core/store/AppStore';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import { SettingsOperations } from '#/features/user_settings/SettingsOperations';
 import { SwitchItem } from '#/features/user_settings/SwitchItem';
 import { t } from '#/i18n/I18n';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 
 const getSaved = () => AppStoreSetup.getAppState().session.user?.settings?._24HourTime ?? false;
 

@@ -1,12 +1,12 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { AppAction } from '#/core/AppAction';
-import { AppStore } from '#/core/AppStore';
-import type { ColorScheme } from '#/core/SessionSlice';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStore } from '#/core/store/AppStore';
+import type { ColorScheme } from '#/core/store/SessionSlice';
 import { ChoiceItem } from '#/features/user_settings/ChoiceItem';
 import { type PlainTextKey, t } from '#/i18n/I18n';
-import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { Theme } from '#/ui/theme/Theme';
 
 const choices: readonly [text: PlainTextKey, scheme: ColorScheme][] = [
   ['on', 'dark'],

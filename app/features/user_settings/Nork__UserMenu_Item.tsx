@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 
 type Props = {
   imageView: ReactNode;

@@ -1,18 +1,18 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { AppAction } from '#/core/AppAction';
-import { AppStore } from '#/core/AppStore';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStore } from '#/core/store/AppStore';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { UpdateUserNorkMutation } from '#/features/people/UpdateUserNorkMutation';
 import { ChoiceItem } from '#/features/user_settings/ChoiceItem';
 import { Languages } from '#/features/user_settings/Languages';
 import { t } from '#/i18n/I18n';
 import type { LanguageCode } from '#/i18n/Language';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
-import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
-import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
+import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 
 const { languageSelector } = Languages;
 

@@ -2,9 +2,9 @@ import { DeviceHooks } from '#/core/DeviceHooks';
 import { Nork__UserMenu_RoundIcon } from '#/features/user_settings/Nork__UserMenu_RoundIcon';
 import { t } from '#/i18n/I18n';
 import { LogOutHooks } from '#/session/LogOutHooks';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
-import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 
 export function Nork__UserMenu_LogoutItem() {
   const confirm = DeviceHooks.useConfirmation();

@@ -1,9 +1,9 @@
-import { AppAction } from '#/core/AppAction';
-import { AppStore } from '#/core/AppStore';
 import { PreferenceHooks } from '#/core/PreferenceHooks';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStore } from '#/core/store/AppStore';
 import { SwitchItem } from '#/features/user_settings/SwitchItem';
 import { t } from '#/i18n/I18n';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 
 /** Whether the clock of a running shift shows what is left of it. The choice stays on this device. */
 export function Nork__UserMenu_UseCountDownShiftTimerItem() {

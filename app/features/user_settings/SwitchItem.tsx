@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Nork__UserMenu_RoundIcon } from '#/features/user_settings/Nork__UserMenu_RoundIcon';
-import { GridLayout } from '#/ui/GridLayout';
-import { Nork__UI_Switch } from '#/ui/Nork__UI_Switch';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_Switch } from '#/ui/controls/Nork__UI_Switch';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridLayout } from '#/ui/theme/GridLayout';
 
 const Styles = StyleSheet.create({
   row: { alignItems: 'center', justifyContent: 'space-between' },

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppStoreSetup } from '#/core/AppStoreSetup';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { Nork__UserMenu } from '#/features/user_settings/Nork__UserMenu';
 import { Nork__UserMenu_LanguageScreen } from '#/features/user_settings/Nork__UserMenu_LanguageScreen';
-import { navigate } from '#/navigation/navigate';
+import { navigate } from '#/navigation/api/navigate';
 import { alert } from '#/platform/alert';
 import { mount } from '#/testing/mount';
 import { person } from '#server/sample/people';

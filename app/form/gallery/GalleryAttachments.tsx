@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Nork__Form_AttachmentPicker, type PickedImage } from '#/form/Nork__Form_AttachmentPicker';
-import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
+import {
+  Nork__Form_AttachmentPicker,
+  type PickedImage,
+} from '#/form/attachments/Nork__Form_AttachmentPicker';
+import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { Block, Side } from '#/ui/gallery/Blocks';
-import { Nork__UI_AvatarCircle } from '#/ui/Nork__UI_AvatarCircle';
-import { Nork__UI_ProgressiveFastImage } from '#/ui/Nork__UI_ProgressiveFastImage';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
+import { Nork__UI_ProgressiveFastImage } from '#/ui/images/Nork__UI_ProgressiveFastImage';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 
 const { SingleImagePicker, MultipleImagesPicker, SingleDocumentPicker, MultipleDocumentsPicker } =
   Nork__Form_AttachmentPicker;

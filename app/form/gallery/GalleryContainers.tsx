@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Nork__Form_GroupInputs } from '#/form/Nork__Form_GroupInputs';
-import { Nork__Form_InlineContainer } from '#/form/Nork__Form_InlineContainer';
-import { Nork__Form_Modal } from '#/form/Nork__Form_Modal';
-import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
+import { Nork__Form_GroupInputs } from '#/form/fields/Nork__Form_GroupInputs';
+import { Nork__Form_InlineContainer } from '#/form/fields/Nork__Form_InlineContainer';
+import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
+import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Block } from '#/ui/gallery/Blocks';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { Theme } from '#/ui/theme/Theme';
 
 const { Body } = Nork__UI_Text;
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { WithPickers } from '#/form/gallery/WithPickers';
-import { Nork__UI_Filters } from '#/form/Nork__UI_Filters';
 import type { Group, Schedule, User } from '#/graphql/Fragments';
+import type { CalendarRange } from '#/ui/calendar/Nork__UI_Calendar';
 import { Block } from '#/ui/gallery/Blocks';
-import type { CalendarRange } from '#/ui/Nork__UI_Calendar';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 
 const { MultiSelectSectionMake, EmployeeSection, PositionSection, DateRangeSection, ScheduleSection } =
   Nork__UI_Filters;

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
-import { Nork__Form_SwitchInput } from '#/form/Nork__Form_SwitchInput';
-import { Nork__Form_TextModalInput } from '#/form/Nork__Form_TextModalInput';
-import { PhoneNumberInput } from '#/form/PhoneNumberInput';
-import { TextInput } from '#/form/TextInput';
+import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
+import { Nork__Form_SwitchInput } from '#/form/fields/Nork__Form_SwitchInput';
+import { Nork__Form_TextModalInput } from '#/form/fields/Nork__Form_TextModalInput';
+import { PhoneNumberInput } from '#/form/fields/PhoneNumberInput';
+import { TextInput } from '#/form/fields/TextInput';
 import { Block } from '#/ui/gallery/Blocks';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 
 const { Section } = Nork__UI_TableView;
 const nothing = () => {};

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Nork__Form_RichTextModalInput } from '#/form/Nork__Form_RichTextModalInput';
-import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__Form_RichTextModalInput } from '#/form/rich_text/Nork__Form_RichTextModalInput';
 import { Block } from '#/ui/gallery/Blocks';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { RichTextRenderer } from '#/ui/RichTextRenderer';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { RichTextRenderer } from '#/ui/rich_text/RichTextRenderer';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
 
 const text = (words: string, ...marks: object[]) => ({ type: 'text', text: words, marks });
 

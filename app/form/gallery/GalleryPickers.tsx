@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
+import { TextInput } from '#/form/fields/TextInput';
 import { WithPickers } from '#/form/gallery/WithPickers';
-import { Nork__Form_EmployeeSelect } from '#/form/Nork__Form_EmployeeSelect';
-import { Nork__Form_EmployeesSelect } from '#/form/Nork__Form_EmployeesSelect';
-import { Nork__Form_EmployeeWithSettingSelect } from '#/form/Nork__Form_EmployeeWithSettingSelect';
-import { Nork__Form_GroupSelect } from '#/form/Nork__Form_GroupSelect';
-import { Nork__Form_GroupsSelect } from '#/form/Nork__Form_GroupsSelect';
-import { Nork__Form_JobSiteSelect } from '#/form/Nork__Form_JobSiteSelect';
-import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
-import { Nork__Form_ScheduleSelect } from '#/form/Nork__Form_ScheduleSelect';
-import { Nork__Form_SchedulesSelect } from '#/form/Nork__Form_SchedulesSelect';
-import { TextInput } from '#/form/TextInput';
-import { usePicker } from '#/form/usePicker';
+import { Nork__Form_EmployeeSelect } from '#/form/pickers/Nork__Form_EmployeeSelect';
+import { Nork__Form_EmployeesSelect } from '#/form/pickers/Nork__Form_EmployeesSelect';
+import { Nork__Form_EmployeeWithSettingSelect } from '#/form/pickers/Nork__Form_EmployeeWithSettingSelect';
+import { Nork__Form_GroupSelect } from '#/form/pickers/Nork__Form_GroupSelect';
+import { Nork__Form_GroupsSelect } from '#/form/pickers/Nork__Form_GroupsSelect';
+import { Nork__Form_JobSiteSelect } from '#/form/pickers/Nork__Form_JobSiteSelect';
+import { Nork__Form_ScheduleSelect } from '#/form/pickers/Nork__Form_ScheduleSelect';
+import { Nork__Form_SchedulesSelect } from '#/form/pickers/Nork__Form_SchedulesSelect';
+import { usePicker } from '#/form/pickers/usePicker';
 import type { Group, JobSite, LeaveCategory, Schedule, User, UserWithSetting } from '#/graphql/Fragments';
 import { Block } from '#/ui/gallery/Blocks';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 
 const { Section } = Nork__UI_TableView;
 function People() {

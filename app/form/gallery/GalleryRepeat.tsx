@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ZonedTime } from '#/core/ZonedTime';
-import { Nork__Form_RecurrenceInput } from '#/form/Nork__Form_RecurrenceInput';
-import { RecurrenceRule } from '#/form/RecurrenceRule';
+import { ZonedTime } from '#/core/time/ZonedTime';
+import { Nork__Form_RecurrenceInput } from '#/form/time/Nork__Form_RecurrenceInput';
+import { RecurrenceRule } from '#/form/time/RecurrenceRule';
 import { Block } from '#/ui/gallery/Blocks';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 
 const wednesday = ZonedTime.utcToZonedTime(new Date('2025-01-08T12:00Z'), 'America/New_York');
 

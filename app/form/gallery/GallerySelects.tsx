@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Nork__Form_RowItem } from '#/form/Nork__Form_RowItem';
-import { Nork__Form_SelectField } from '#/form/Nork__Form_SelectField';
+import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
+import { Nork__Form_SelectField } from '#/form/fields/Nork__Form_SelectField';
 import { Block } from '#/ui/gallery/Blocks';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 
 const { DefaultSelectField } = Nork__Form_SelectField;
 

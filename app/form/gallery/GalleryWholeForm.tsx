@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Form } from '#/form/Form';
-import { Nork__Form_SwitchInput } from '#/form/Nork__Form_SwitchInput';
-import { PhoneField, type PhoneNumber } from '#/form/PhoneField';
-import { PhoneNumberInput } from '#/form/PhoneNumberInput';
-import { TextInput } from '#/form/TextInput';
+import { Form } from '#/form/engine/Form';
+import { Nork__Form_SwitchInput } from '#/form/fields/Nork__Form_SwitchInput';
+import { PhoneField, type PhoneNumber } from '#/form/fields/PhoneField';
+import { PhoneNumberInput } from '#/form/fields/PhoneNumberInput';
+import { TextInput } from '#/form/fields/TextInput';
 import { t } from '#/i18n/I18n';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 
 type MemberInput = {
   name: string;

@@ -2,20 +2,20 @@ import { NavigationContainer, NavigationContext } from '@react-navigation/native
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useContext } from 'react';
 import { View } from 'react-native';
-import { Nork__EmployeeSelectScreen } from '#/form/Nork__EmployeeSelectScreen';
-import { Nork__EmployeesSelectScreen } from '#/form/Nork__EmployeesSelectScreen';
-import { Nork__EmployeeWithSettingSelectScreen } from '#/form/Nork__EmployeeWithSettingSelectScreen';
-import { Nork__GroupSelectScreen } from '#/form/Nork__GroupSelectScreen';
-import { Nork__GroupsSelectScreen } from '#/form/Nork__GroupsSelectScreen';
-import { Nork__JobSiteSelectScreen } from '#/form/Nork__JobSiteSelectScreen';
-import { Nork__LeaveCategorySelectScreen } from '#/form/Nork__LeaveCategorySelectScreen';
-import { Nork__LRApproverSelectScreen } from '#/form/Nork__LRApproverSelectScreen';
-import { Nork__ScheduleSelectScreen } from '#/form/Nork__ScheduleSelectScreen';
-import { Nork__SchedulesSelectScreen } from '#/form/Nork__SchedulesSelectScreen';
-import type { PickerName } from '#/form/Pickers';
-import { navigate } from '#/navigation/navigate';
-import { GridMetrics } from '#/ui/GridMetrics';
-import { Theme } from '#/ui/Theme';
+import { Nork__EmployeeSelectScreen } from '#/form/pickers/Nork__EmployeeSelectScreen';
+import { Nork__EmployeesSelectScreen } from '#/form/pickers/Nork__EmployeesSelectScreen';
+import { Nork__EmployeeWithSettingSelectScreen } from '#/form/pickers/Nork__EmployeeWithSettingSelectScreen';
+import { Nork__GroupSelectScreen } from '#/form/pickers/Nork__GroupSelectScreen';
+import { Nork__GroupsSelectScreen } from '#/form/pickers/Nork__GroupsSelectScreen';
+import { Nork__JobSiteSelectScreen } from '#/form/pickers/Nork__JobSiteSelectScreen';
+import { Nork__LeaveCategorySelectScreen } from '#/form/pickers/Nork__LeaveCategorySelectScreen';
+import { Nork__LRApproverSelectScreen } from '#/form/pickers/Nork__LRApproverSelectScreen';
+import { Nork__ScheduleSelectScreen } from '#/form/pickers/Nork__ScheduleSelectScreen';
+import { Nork__SchedulesSelectScreen } from '#/form/pickers/Nork__SchedulesSelectScreen';
+import type { PickerName } from '#/form/pickers/Pickers';
+import { navigate } from '#/navigation/api/navigate';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { Theme } from '#/ui/theme/Theme';
 
 const Stack = createStackNavigator();
 

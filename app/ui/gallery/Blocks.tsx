@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GridMetrics } from '#/ui/GridMetrics';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
 
 type BlockProps = {
   title: string;

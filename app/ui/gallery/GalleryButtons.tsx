@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Block, Side } from '#/ui/gallery/Blocks';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { Theme } from '#/ui/theme/Theme';
 
 const {
   BaseButton,

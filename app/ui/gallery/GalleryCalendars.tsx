@@ -1,13 +1,13 @@
 import { addDays, startOfMonth } from 'date-fns';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CalendarDay } from '#/core/CalendarDay';
-import { DateFormat } from '#/core/DateFormat';
-import type { CalendarMark, CalendarMarkingType } from '#/ui/CalendarMarks';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { DateFormat } from '#/core/time/DateFormat';
+import type { CalendarMark, CalendarMarkingType } from '#/ui/calendar/CalendarMarks';
+import { type CalendarRange, Nork__UI_Calendar } from '#/ui/calendar/Nork__UI_Calendar';
+import { Nork__UI_Calendar_WeekList } from '#/ui/calendar/Nork__UI_Calendar_WeekList';
 import { Block } from '#/ui/gallery/Blocks';
-import { type CalendarRange, Nork__UI_Calendar } from '#/ui/Nork__UI_Calendar';
-import { Nork__UI_Calendar_WeekList } from '#/ui/Nork__UI_Calendar_WeekList';
-import { Theme } from '#/ui/Theme';
+import { Theme } from '#/ui/theme/Theme';
 
 const { Calendar, CalendarRangeSelect, CalendarWeekSelect, CalendarDateSelect } = Nork__UI_Calendar;
 const { WeekView } = Nork__UI_Calendar_WeekList;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GridLayout } from '#/ui/GridLayout';
-import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Block, CodeName, Side } from '#/ui/gallery/Blocks';
-import { Nork__UI_LoadingSpinner } from '#/ui/Nork__UI_LoadingSpinner';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Nork__UI_TouchableContainer } from '#/ui/Nork__UI_TouchableContainer';
-import { Theme, type ThemeColor, type ThemePalette } from '#/ui/Theme';
+import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridLayout } from '#/ui/theme/GridLayout';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { Theme, type ThemeColor, type ThemePalette } from '#/ui/theme/Theme';
 
 const { columnSize, gutterSize } = GridMetrics;
 const { Internal: _internal, deepMergeStyles: _merge, AnimatedText, ...texts } = Nork__UI_Text;

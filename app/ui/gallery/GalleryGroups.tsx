@@ -1,10 +1,10 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { GridMetrics } from '#/ui/GridMetrics';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { Theme } from '#/ui/theme/Theme';
 
 type Props = { title: string; groups: Readonly<Record<string, ComponentType>> };
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AutoLinkText } from '#/ui/AutoLinkText';
-import { GridMetrics } from '#/ui/GridMetrics';
 import { Block } from '#/ui/gallery/Blocks';
-import { Nork__UI_AccordionList } from '#/ui/Nork__UI_AccordionList';
-import { Nork__UI_InfoGuidelineRow } from '#/ui/Nork__UI_InfoGuidelineRow';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Nork__UI_WalkthroughTooltipContent } from '#/ui/Nork__UI_WalkthroughTooltipContent';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_AccordionList } from '#/ui/lists/Nork__UI_AccordionList';
+import { Nork__UI_InfoGuidelineRow } from '#/ui/lists/Nork__UI_InfoGuidelineRow';
+import { Nork__UI_WalkthroughTooltipContent } from '#/ui/overlays/Nork__UI_WalkthroughTooltipContent';
+import { AutoLinkText } from '#/ui/text/AutoLinkText';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { Theme } from '#/ui/theme/Theme';
 
 const tasks = ['Open the shutters', 'Count the till', 'Switch on the oven'];
 const text =

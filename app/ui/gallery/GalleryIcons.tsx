@@ -4,11 +4,11 @@ import { CodeName } from '#/ui/gallery/Blocks';
 import type { Drawing } from '#/ui/icons/drawing';
 import { plainDrawings, themedDrawings } from '#/ui/icons/drawings';
 import { industries } from '#/ui/icons/industries';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { particles } from '#/ui/icons/particles';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
-import { NorkStyles } from '#/ui/NorkStyles';
-import { Spacing } from '#/ui/Spacing';
-import { Theme } from '#/ui/Theme';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
 
 /** The sizes the screens draw each icon at. */
 const sizes: Partial<Record<string, string>> = {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { GridMetrics } from '#/ui/GridMetrics';
 import { CodeName } from '#/ui/gallery/Blocks';
-import { Illustrations } from '#/ui/Illustrations';
-import { Spacing } from '#/ui/Spacing';
-import { Theme } from '#/ui/Theme';
+import { Illustrations } from '#/ui/illustrations/Illustrations';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
 
 type Name = keyof typeof Illustrations;
 type Sample = readonly [name: Name, width: number, height: number, radius?: number];

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Block } from '#/ui/gallery/Blocks';
-import type { Coordinate } from '#/ui/MapTypes';
-import { Nork__UI_Map } from '#/ui/Nork__UI_Map';
-import { Theme } from '#/ui/Theme';
+import type { Coordinate } from '#/ui/map/MapTypes';
+import { Nork__UI_Map } from '#/ui/map/Nork__UI_Map';
+import { Theme } from '#/ui/theme/Theme';
 
 const at = (latitude: number, longitude: number): Coordinate => ({ latitude, longitude });
 const site = at(43.6591, -70.2568);

@@ -1,17 +1,17 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
-import { GridMetrics } from '#/ui/GridMetrics';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Block } from '#/ui/gallery/Blocks';
-import { Nork__PhotosViewer } from '#/ui/Nork__PhotosViewer';
-import { Nork__UI_BottomSheet } from '#/ui/Nork__UI_BottomSheet';
-import { Nork__UI_Button } from '#/ui/Nork__UI_Button';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
-import { Nork__UI_InfoModal } from '#/ui/Nork__UI_InfoModal';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Nork__UI_TopMenu, type TopMenuItem } from '#/ui/Nork__UI_TopMenu';
-import { Spacing } from '#/ui/Spacing';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Nork__PhotosViewer } from '#/ui/images/Nork__PhotosViewer';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_BottomSheet } from '#/ui/overlays/Nork__UI_BottomSheet';
+import { Nork__UI_InfoModal } from '#/ui/overlays/Nork__UI_InfoModal';
+import { Nork__UI_TopMenu, type TopMenuItem } from '#/ui/overlays/Nork__UI_TopMenu';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { Spacing } from '#/ui/theme/Spacing';
 
 type OpenerProps = { text: string; children: (isOpen: boolean, set: (isOpen: boolean) => void) => ReactNode };
 

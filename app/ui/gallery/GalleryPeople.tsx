@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { Block, Side } from '#/ui/gallery/Blocks';
-import { Nork__UI_AvatarCircle } from '#/ui/Nork__UI_AvatarCircle';
-import { Nork__UI_AvatarSquare } from '#/ui/Nork__UI_AvatarSquare';
-import { Nork__UI_EmojiIcon } from '#/ui/Nork__UI_EmojiIcon';
-import { Nork__UI_Identicon } from '#/ui/Nork__UI_Identicon';
-import { Nork__UI_ProgressiveFastImage } from '#/ui/Nork__UI_ProgressiveFastImage';
-import { Nork__UI_ProgressiveImage } from '#/ui/Nork__UI_ProgressiveImage';
-import { Nork__UI_SeparatorLine } from '#/ui/Nork__UI_SeparatorLine';
-import { Nork__UI_UserRow } from '#/ui/Nork__UI_UserRow';
-import { Nork__UI_UsersGroup } from '#/ui/Nork__UI_UsersGroup';
+import { Nork__UI_EmojiIcon } from '#/ui/icons/Nork__UI_EmojiIcon';
+import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
+import { Nork__UI_AvatarSquare } from '#/ui/images/Nork__UI_AvatarSquare';
+import { Nork__UI_Identicon } from '#/ui/images/Nork__UI_Identicon';
+import { Nork__UI_ProgressiveFastImage } from '#/ui/images/Nork__UI_ProgressiveFastImage';
+import { Nork__UI_ProgressiveImage } from '#/ui/images/Nork__UI_ProgressiveImage';
+import { Nork__UI_UsersGroup } from '#/ui/images/Nork__UI_UsersGroup';
+import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { Nork__UI_UserRow } from '#/ui/lists/Nork__UI_UserRow';
 
 const names = ['Ann Lee', 'Ben Okafor', 'Carla Ruiz', 'Dinh Van', 'Emil Roth', 'Fatima Noor', 'Gus Hall', ''];
 const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 3"><path fill="#7ad" d="M0 0h4v3H0z"/><circle cx="2" cy="1.5" r="1" fill="#fd6"/></svg>`;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Block } from '#/ui/gallery/Blocks';
-import { Nork__UI_RefreshControl } from '#/ui/Nork__UI_RefreshControl';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
+import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 
 export function GalleryRefresh() {
   const [refreshing, setRefreshing] = useState(false);

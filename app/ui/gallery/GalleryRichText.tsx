@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { GridMetrics } from '#/ui/GridMetrics';
 import { Block } from '#/ui/gallery/Blocks';
-import { RichTextRenderer } from '#/ui/RichTextRenderer';
+import { RichTextRenderer } from '#/ui/rich_text/RichTextRenderer';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
 
 type Node = { type: string; attrs?: object; content?: Node[]; text?: string; marks?: object[] };
 

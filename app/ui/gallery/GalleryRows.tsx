@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Block } from '#/ui/gallery/Blocks';
-import { Nork__UI_Icon } from '#/ui/Nork__UI_Icon';
-import { Nork__UI_InfoRow } from '#/ui/Nork__UI_InfoRow';
-import { Nork__UI_RowItem } from '#/ui/Nork__UI_RowItem';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { Spacing } from '#/ui/Spacing';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Nork__UI_InfoRow } from '#/ui/lists/Nork__UI_InfoRow';
+import { Nork__UI_RowItem } from '#/ui/lists/Nork__UI_RowItem';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { Spacing } from '#/ui/theme/Spacing';
 
 const { Row, NavigationRow, Section } = Nork__UI_TableView;
 const nothing = () => {};

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 import type { QueryStatus } from '#/graphql/NorkQuery';
-import { AnimatedProgressBinding } from '#/ui/AnimatedProgressBinding';
+import { Nork__UI_CircleCheckMark } from '#/ui/controls/Nork__UI_CircleCheckMark';
 import { Block, Side } from '#/ui/gallery/Blocks';
-import { Nork__UI_Badge } from '#/ui/Nork__UI_Badge';
-import { Nork__UI_CircleCheckMark } from '#/ui/Nork__UI_CircleCheckMark';
-import { Nork__UI_ErrorScreen } from '#/ui/Nork__UI_ErrorScreen';
-import { Nork__UI_FeatureDisabled } from '#/ui/Nork__UI_FeatureDisabled';
-import { Nork__UI_Label } from '#/ui/Nork__UI_Label';
-import { Nork__UI_TableView } from '#/ui/Nork__UI_TableView';
-import { Nork__UI_Text } from '#/ui/Nork__UI_Text';
-import { QueryView } from '#/ui/QueryView';
-import { Theme } from '#/ui/Theme';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { AnimatedProgressBinding } from '#/ui/status/AnimatedProgressBinding';
+import { Nork__UI_Badge } from '#/ui/status/Nork__UI_Badge';
+import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
+import { Nork__UI_FeatureDisabled } from '#/ui/status/Nork__UI_FeatureDisabled';
+import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
+import { QueryView } from '#/ui/status/QueryView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { Theme } from '#/ui/theme/Theme';
 
 const {
   BaseLabel,

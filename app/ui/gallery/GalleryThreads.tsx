@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Block } from '#/ui/gallery/Blocks';
-import { Nork__UI_Comment } from '#/ui/Nork__UI_Comment';
-import { Nork__UI_RelativeTime } from '#/ui/Nork__UI_RelativeTime';
+import { Nork__UI_Comment } from '#/ui/text/Nork__UI_Comment';
+import { Nork__UI_RelativeTime } from '#/ui/text/Nork__UI_RelativeTime';
 
 const ago = (seconds: number) => new Date(Date.now() - seconds * 1000);
 const author = (name: string) => ({

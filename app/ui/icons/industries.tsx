@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import Svg, { Path } from 'react-native-svg';
 import type { Box } from '#/ui/icons/drawing';
 import { Bed, FirstAid, Handbag, HardHat, SprayBottle, Ticket, Toolbox, Truck } from '#/ui/icons/glyphs';
-import { ThemePalette } from '#/ui/ThemePalette';
+import { ThemePalette } from '#/ui/theme/ThemePalette';
 
 type IndustryProps = { width: number; height: number };
 

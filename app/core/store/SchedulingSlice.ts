@@ -1,0 +1,71 @@
+import { Slice } from '#/core/store/Slice';
+import type { Availability } from '#/graphql/fragments/availability.generated';
+import type { LeaveRequest } from '#/graphql/fragments/leave.generated';
+import type { Schedule } from '#/graphql/fragments/schedules.generated';
+import type { Shift } from '#/graphql/fragments/shifts.generated';
+import type { User } from '#/graphql/fragments/users.generated';
+import type { ShiftState } from '#/graphql/schema.generated';
+
+/** A cell of the schedule grid: a person's day, or without a person the open shifts of the day. */
+type SchedulerCell = {
+  date: Date;
+  employee?: User;
+  leaves: LeaveRequest[];
+  availabilities: Availability[];
+  shifts: Shift[];
+};
+
+type SchedulerFilter = {
+  group?: { id: string; name: string };
+  shiftStates?: ShiftState[];
+  /** The first and the last instant of a week, as ISO 8601 texts. */
+  timeRange?: [first: string, last: string];
+};
+
+export type PublishShiftType = 'NOTIFY_AND_REQUIRE_CONFIRMATION' | 'NOTIFY_ONLY' | 'NO_NOTIFY';
+
+export type SchedulingState = {
+  /** What the open bottom sheet of the grid shows. */
+  bottomSheetData?: SchedulerCell;
+  selectedEmployeeId?: string;
+  selectedSchedule?: Schedule;
+  filter?: SchedulerFilter;
+  /** The unpublished shifts of the week in view. */
+  draftShifts: Shift[];
+  publishShiftType?: PublishShiftType;
+  /** What the next new shift starts from: minutes since the start of its day, minutes of break, and so on. */
+  commonShiftTimeOffset?: [start: number, end: number];
+  breakDuration?: number;
+  requireClaimApproval?: boolean;
+};
+
+type State = SchedulingState;
+
+const initialState: State = { draftShifts: [], publishShiftType: 'NOTIFY_AND_REQUIRE_CONFIRMATION' };
+
+export const SchedulingSlice = Slice.make(initialState, {
+  SetBottomSheetData: (state: State, bottomSheetData: SchedulerCell | undefined) => ({
+    ...state,
+    bottomSheetData,
+  }),
+  SetSelectedEmployeeId: (state: State, selectedEmployeeId: string | undefined) => ({
+    ...state,
+    selectedEmployeeId,
+  }),
+  SetFilter: (state: State, filter: SchedulerFilter | undefined) => ({ ...state, filter }),
+  SetSelectedSchedule: (state: State, selectedSchedule: Schedule | undefined) => ({
+    ...state,
+    selectedSchedule,
+  }),
+  SetDraftShifts: (state: State, draftShifts: Shift[]) => ({ ...state, draftShifts }),
+  SetPublishShiftType: (state: State, publishShiftType: PublishShiftType) => ({ ...state, publishShiftType }),
+  SetCommonShiftTimeOffset: (state: State, commonShiftTimeOffset: [start: number, end: number]) => ({
+    ...state,
+    commonShiftTimeOffset,
+  }),
+  SetBreakDuration: (state: State, breakDuration: number) => ({ ...state, breakDuration }),
+  SetRequireClaimApproval: (state: State, requireClaimApproval: boolean) => ({
+    ...state,
+    requireClaimApproval,
+  }),
+});

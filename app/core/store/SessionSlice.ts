@@ -1,0 +1,96 @@
+import { add } from 'date-fns/add';
+import { Slice } from '#/core/store/Slice';
+import type { Abilities } from '#/graphql/fragments/abilities.generated';
+import type { Whoami } from '#/graphql/fragments/users.generated';
+import type { Workspace } from '#/graphql/fragments/workspace.generated';
+import type { Wire } from '#/graphql/GraphQLRecords';
+import { setLanguage } from '#/i18n/I18n';
+import { Language, type LanguageCode } from '#/i18n/Language';
+
+const colorSchemes = ['system', 'dark', 'light'] as const;
+export type ColorScheme = (typeof colorSchemes)[number];
+
+export type UserToken = {
+  jwtToken: string;
+  /** What the server said at sign-in. Nothing relies on it: the session ends when the server says so. */
+  expiredAt: Date;
+};
+
+export type OtpState = {
+  authMethod: 'EMAIL' | 'PHONE_NUMBER';
+  authValue: string;
+  loginSessionId: string;
+  requestedOtpAt: Date;
+};
+
+/** Whoever belongs to none or to several workspaces is only half signed in until they have chosen. */
+export type WorkspaceChoice = { whoami: Wire<Whoami>; workspaces: readonly Wire<Workspace>[] };
+
+export type SessionState = {
+  signedIn?: boolean;
+  userToken?: UserToken;
+  user?: Whoami;
+  workspace?: Workspace;
+  abilities?: Abilities;
+  language: LanguageCode;
+  colorScheme: ColorScheme;
+  viewedProductTours: string[];
+  otpState?: OtpState;
+  workspaceChoice?: WorkspaceChoice;
+  isPendingBusinessOnboarding?: boolean;
+  acknowledgedSampleData: boolean;
+  /** ISO 8601 texts, like the next review's. */
+  nextSurveyDate: string;
+  useCountDownShiftTimer?: boolean;
+  nextInAppReviewDate?: string;
+};
+
+const initialState: SessionState = {
+  language: Language.getDeviceSupportedLanguage(),
+  colorScheme: 'system',
+  viewedProductTours: [],
+  acknowledgedSampleData: false,
+  nextSurveyDate: add(new Date(), { days: 3 }).toISOString(),
+  nextInAppReviewDate: add(new Date(), { days: 7 }).toISOString(),
+};
+
+const slice = Slice.make(initialState, {
+  SignIn: (state: SessionState) => ({ ...state, signedIn: true }),
+  SignOut: (state: SessionState) => ({ ...state, signedIn: false }),
+  MarkPendingBusinessOnboarding: (state: SessionState) => ({ ...state, isPendingBusinessOnboarding: true }),
+  ClearPendingBusinessOnboarding: (state: SessionState) => ({ ...state, isPendingBusinessOnboarding: false }),
+  AcknowledgeSampleData: (state: SessionState) => ({ ...state, acknowledgedSampleData: true }),
+  ToggleCountDownShiftTimer: (state: SessionState) => ({
+    ...state,
+    useCountDownShiftTimer: !state.useCountDownShiftTimer,
+  }),
+  SetUserToken: (state: SessionState, userToken: UserToken | undefined) => ({ ...state, userToken }),
+  SetUser: (state: SessionState, user: Whoami | undefined) => ({ ...state, user }),
+  SetWorkspace: (state: SessionState, workspace: Workspace | undefined) => ({ ...state, workspace }),
+  SetAbilities: (state: SessionState, abilities: Abilities) => ({ ...state, abilities }),
+  /** Texts are looked up by plain calls, so they have to change before any screen draws again. */
+  SetLanguage: (state: SessionState, language: LanguageCode) => {
+    setLanguage(language);
+    return { ...state, language };
+  },
+  SetColorScheme: (state: SessionState, colorScheme: ColorScheme) => ({ ...state, colorScheme }),
+  AddViewedProductTour: (state: SessionState, tour: string) => ({
+    ...state,
+    viewedProductTours: [...new Set([...state.viewedProductTours, tour])].sort(),
+  }),
+  SetOtpState: (state: SessionState, otpState: OtpState | undefined) => ({ ...state, otpState }),
+  SetWorkspaceChoice: (state: SessionState, workspaceChoice: WorkspaceChoice | undefined) => ({
+    ...state,
+    workspaceChoice,
+  }),
+  SetNextSurveyDate: (state: SessionState, nextSurveyDate: string) => ({ ...state, nextSurveyDate }),
+  SetNextInAppReviewDate: (state: SessionState, nextInAppReviewDate: string) => ({
+    ...state,
+    nextInAppReviewDate,
+  }),
+});
+
+const toColorScheme = (text: string): ColorScheme | undefined =>
+  colorSchemes.find((scheme) => scheme === text);
+
+export const SessionSlice = { ...slice, toColorScheme };

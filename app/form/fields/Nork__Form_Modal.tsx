@@ -1,0 +1,128 @@
+import { type ReactNode, useCallback, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { reach } from '#/ui/controls/reach';
+import { ModalLayer } from '#/ui/overlays/ModalLayer';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridLayout } from '#/ui/theme/GridLayout';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
+
+type Close = () => void;
+
+/** Whether something shows, and two functions that stay the same. */
+function useVisible() {
+  const [isVisible, setVisible] = useState(false);
+  const show = useCallback(() => setVisible(true), []);
+  const hide = useCallback(() => setVisible(false), []);
+  return [isVisible, show, hide] as const;
+}
+
+type HeaderProps = {
+  title?: string;
+  headerLeft?: ReactNode;
+  headerRight?: ReactNode;
+  headerStyle?: StyleProp<ViewStyle>;
+};
+
+function renderTitle(title: string) {
+  return <Nork__UI_Text.Headline accessibilityRole="header">{title}</Nork__UI_Text.Headline>;
+}
+
+function ModalHeader({ title, headerLeft, headerRight, headerStyle }: HeaderProps) {
+  const { navigationBackground } = Theme.useColors();
+  return (
+    <GridLayout.Row style={[styles.header, { backgroundColor: navigationBackground }, headerStyle]}>
+      {headerLeft}
+      {title !== undefined && renderTitle(title)}
+      {headerRight}
+    </GridLayout.Row>
+  );
+}
+
+type PageProps = {
+  isVisible: boolean;
+  close: Close;
+  containerStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** The page that slides up over the whole screen. */
+function Page({ isVisible, close, containerStyle, children }: PageProps) {
+  const { systemBackground, navigationBackground } = Theme.useColors();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <ModalLayer isShown={isVisible} animation="slide" onBack={close}>
+      <View
+        {...reach.onOpening}
+        style={[
+          NorkStyles.flex,
+          { backgroundColor: systemBackground, paddingBottom: bottom },
+          containerStyle,
+        ]}
+      >
+        <View style={{ height: top, backgroundColor: navigationBackground }} />
+        {children}
+      </View>
+    </ModalLayer>
+  );
+}
+
+type Props = Pick<HeaderProps, 'title' | 'headerStyle'> & {
+  /** The field's row in the form. */
+  renderInputRow: (open: () => void) => ReactNode;
+  /** Drawn anew at each opening: what it holds is gone when the page closes. */
+  renderBody: (close: Close) => ReactNode;
+  useDefaultHeader?: boolean;
+  headerLeft?: (close: Close) => ReactNode;
+  headerRight?: (close: Close) => ReactNode;
+  /** Of the page. */
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A form field that is edited on a page of its own. */
+function FormModal({
+  renderInputRow,
+  renderBody,
+  useDefaultHeader: hasDefaultHeader = true,
+  title,
+  headerLeft = (close) => <Nork__UI_Button.CancelButton onPress={close} />,
+  headerRight = () => <View style={styles.balance} />,
+  headerStyle,
+  containerStyle,
+}: Props) {
+  const [isVisible, open, close] = useVisible();
+  return (
+    <>
+      {renderInputRow(open)}
+      <Page isVisible={isVisible} close={close} containerStyle={containerStyle}>
+        {hasDefaultHeader && (
+          <ModalHeader
+            title={title}
+            headerLeft={headerLeft(close)}
+            headerRight={headerRight(close)}
+            headerStyle={headerStyle}
+          />
+        )}
+        <View style={NorkStyles.flex}>{renderBody(close)}</View>
+      </Page>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: Spacing.s4,
+    paddingBottom: Spacing.s3,
+  },
+  balance: { width: 50 },
+});
+
+export const Nork__Form_Modal = Object.assign(FormModal, {
+  useVisible,
+  ModalHeader: Object.assign(ModalHeader, { renderTitle }),
+});

@@ -1,0 +1,40 @@
+import { differenceInCalendarDays } from 'date-fns';
+import { Duration } from '#/core/time/Duration';
+
+/** How many minutes of a record count on one of its days. */
+export type DayDuration = {
+  date: Date;
+  minutes: number;
+  /** What a person has set stays when the record's times change. */
+  type_: 'autoCalculated' | 'manuallySet';
+};
+
+const { durationToFullString, durationToShortString, minutesToShortString } = Duration;
+
+const sum = (days: readonly DayDuration[]): number => days.reduce((total, { minutes }) => total + minutes, 0);
+
+/** "8h 0m", or over several days "3d (24h 0m)". */
+function totalDurationShortText(from: Date, to: Date, minutes: number, withTotal = true): string {
+  const days = differenceInCalendarDays(to, from);
+  if (days === 0) return minutesToShortString(minutes);
+  const daysText = durationToShortString(days + 1, 0, 0, 0, 'dh');
+  return withTotal ? `${daysText} (${minutesToShortString(minutes)})` : daysText;
+}
+
+/** "7 hours 30 minutes", or over several days "3 days (24 hours)". Less than 12 hours are no days. */
+function totalDurationFullText(from: Date, to: Date, minutes: number): string {
+  const hoursText = durationToFullString(0, 0, minutes, 0, 'hm');
+  const days = differenceInCalendarDays(to, from);
+  if (days === 0 || minutes < 720) return hoursText;
+  return `${durationToFullString(days + 1, 0, 0, 0, 'dh')} (${hoursText})`;
+}
+
+const calculateTotalDuration = (from: Date, to: Date, days: readonly DayDuration[]): string =>
+  totalDurationShortText(from, to, sum(days));
+
+export const DaysDuration = {
+  sum,
+  totalDurationShortText,
+  totalDurationFullText,
+  calculateTotalDuration,
+};

@@ -1,6 +1,0 @@
-import { AnyCableLink } from '#/graphql/AnyCableLink';
-import { buildSettings } from '#/platform/buildSettings';
-
-const use = () => AnyCableLink.make({ uri: buildSettings.SOCKET_ENDPOINT_ANDROID ?? '' });
-
-export const WebsocketLink = { use };

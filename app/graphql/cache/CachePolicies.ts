@@ -1,0 +1,61 @@
+import { type FieldPolicy, InMemoryCache, type Reference } from '@apollo/client';
+import { PagedList } from '#/graphql/cache/PagedList';
+
+/** Every field of the schema that is read in pages. */
+const pagedLists = [
+  'apps',
+  'availabilities',
+  'channels',
+  'channelsInvitableUsers',
+  'comments',
+  'jobSites',
+  'leaveCategories',
+  'leaveRequestApprovers',
+  'leaveRequests',
+  'messageBoardPosts',
+  'messages',
+  'roles',
+  'schedulePhotos',
+  'schedules',
+  'shiftRequests',
+  'shifts',
+  'timeCards',
+  'timesheets',
+  'unavailabilities',
+  'users',
+];
+
+/** Lists of boards tell less of a member than an open board does: what is known of somebody stays. */
+const boardMembers: FieldPolicy<Reference[]> = {
+  merge(existing = [], incoming, { mergeObjects, readField }) {
+    const userOf = (member: Reference) => readField<Reference>('user', member)?.__ref;
+    const known = new Map(existing.map((member) => [userOf(member), member]));
+    return incoming.map((member) => {
+      const before = known.get(userOf(member));
+      return before ? mergeObjects(before, member) : member;
+    });
+  },
+};
+
+const makeCache = () =>
+  new InMemoryCache({
+    typePolicies: {
+      Query: {
+        fields: {
+          ...Object.fromEntries(pagedLists.map((name) => [name, PagedList.policy])),
+          // One list, whatever the arguments.
+          apps: { ...PagedList.policy, keyArgs: false },
+          channelsMembers: { merge: false },
+          // Two queries ask it for more and for less, and it has no id.
+          groups: { merge: true },
+        },
+      },
+      // Its short form comes without an id and would take the place of the full one.
+      Timesheet: { fields: { referenceObject: { merge: true } } },
+      MessageBoard: { fields: { messageBoardsMembers: boardMembers } },
+      // Two messages on their way may hold attachments of one made-up id.
+      ChatAttachment: { keyFields: false },
+    },
+  });
+
+export const CachePolicies = { makeCache, pagedLists };

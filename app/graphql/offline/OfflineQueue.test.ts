@@ -1,0 +1,343 @@
+import type { AddressInfo } from 'node:net';
+import type { DocumentNode } from '@apollo/client';
+import { type RunningApp, SimulatedPhone } from '#/testing/SimulatedPhone';
+import { unreliableLine } from '#/testing/unreliableLine';
+import { Company } from '#server/core/company';
+import type { Fault } from '#server/core/faults';
+import { allRules } from '#server/rules';
+import { smallCompany } from '#server/testing/smallCompany';
+import { createHttpServer } from '#server/transport/http';
+
+type PunchType = 'CLOCK_IN' | 'CLOCK_OUT' | 'FINISH';
+
+const { device, setOnline } = SimulatedPhone;
+const dayStart = Date.now() - 6 * 3_600_000;
+const at = (minutes: number) => new Date(dayStart + minutes * 60_000 + 123).toISOString();
+
+let company: Company;
+let server: ReturnType<typeof createHttpServer>;
+let line: Awaited<ReturnType<typeof unreliableLine>>;
+let app: RunningApp;
+
+beforeAll(() => {
+  SimulatedPhone.mockPlatform();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+beforeEach(async () => {
+  SimulatedPhone.reset();
+  company = new Company(allRules, [smallCompany]);
+  company.reset();
+  server = createHttpServer(company, { folders: {} });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  line = await unreliableLine((server.address() as AddressInfo).port);
+  const address = `http://127.0.0.1:${line.port}`;
+  company.files.origin = address;
+  device.buildSettings.API_ENDPOINT = `${address}/graphql`;
+  device.buildSettings.API_ENDPOINT_ANDROID = `${address}/graphql`;
+  app = await SimulatedPhone.startApp();
+  await signIn('emil');
+});
+
+afterEach(async () => {
+  app.kill();
+  await line.close();
+  server.closeAllConnections();
+  await new Promise((resolve) => server.close(resolve));
+});
+
+async function signIn(userId: string) {
+  await app.signIn(company, userId, 'cafe');
+  await app.GraphqlClientSetup.client.query({
+    query: app.TimeCardOperations.TimeCardQuery,
+    variables: { id: 'card' },
+  });
+}
+
+async function signOut() {
+  const { AppAction, AppStoreSetup } = app;
+  const { dispatch } = AppStoreSetup.store;
+  dispatch(AppAction.Session.SignOut());
+  dispatch(AppAction.Session.SetWorkspace(undefined));
+  dispatch(AppAction.Session.SetUser(undefined));
+  dispatch(AppAction.Session.SetUserToken(undefined));
+  // Nobody signs in at the same moment.
+  await pause(20);
+}
+
+async function restart() {
+  await app.StorePersistence.whenSaved();
+  app.kill();
+  app = await SimulatedPhone.startApp();
+}
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+async function until(isSo: () => boolean, what = String(isSo)) {
+  for (let attempt = 0; attempt < 500; attempt++) {
+    if (isSo()) return;
+    await pause(10);
+  }
+  throw new Error(`Never: ${what}`);
+}
+
+const send = (mutation: keyof typeof app.TimeCardOperations, input: object, atTime: string) =>
+  app.GraphqlClientSetup.client.mutate({
+    mutation: app.TimeCardOperations[mutation] as DocumentNode,
+    variables: { input },
+    fetchPolicy: 'no-cache',
+    context: { norkContext: { operationId: `${mutation}_card_${atTime}__${Math.random()}` } },
+  });
+
+const punch = (punchType: PunchType, atTime: string) =>
+  send('SyncTimeCardPunchesMutation', { punches: [{ timeCardId: 'card', atTime, punchType }] }, atTime);
+
+function takeSelfie(atTime: string) {
+  const photoKey = `file:///photos/${atTime}.jpg`;
+  device.files.set(photoKey, new Blob(['a face'], { type: 'image/jpeg' }));
+  return send('SyncTimeCardPunchAttachmentMutation', { timeCardId: 'card', atTime, photoKey }, atTime);
+}
+
+const shownCard = () => app.CacheRecords.readFragment(app.GraphqlCache.cache, app.FullTimeCard, 'card');
+const arrived = () => company.db.TimeCardPunch.list().map(({ punchType, atTime }) => [punchType, atTime]);
+const photos = () => company.db.TimeCardPunchAttachment.list().map(({ atTime, photo }) => [atTime, photo]);
+
+test('a punch made offline is saved before it shows, outlasts a restart and arrives with its own time', async () => {
+  line.cut();
+  setOnline(false);
+  punch('CLOCK_IN', at(0));
+  expect(shownCard()?.state).toBe('READY');
+  await until(() => shownCard()?.state === 'CLOCKED_IN');
+  const saved = (await app.LocalStorage.AppState.get()) as { apolloQueue: { queue: object[] } };
+  expect(saved.apolloQueue.queue).toMatchObject([
+    { name: 'SyncTimeCardPunchesMutation', userId: 'emil', workspaceId: 'cafe' },
+  ]);
+
+  await app.persistor.save();
+  await restart();
+  expect(shownCard()).toMatchObject({ state: 'CLOCKED_IN', startTime: new Date(at(0)) });
+  expect(shownCard()?.punches[0]?.id).toContain('optimistic@');
+
+  line.restore();
+  setOnline(true);
+  await until(() => app.getQueue().length === 0);
+  expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+  expect(shownCard()?.punches.map(({ id }) => id)).toEqual([company.db.TimeCardPunch.list()[0]?.id]);
+});
+
+test('a punch outlasts damage to the saved state, and arrives once its person has signed in again', async () => {
+  line.cut();
+  punch('CLOCK_IN', at(0));
+  await until(() => shownCard()?.state === 'CLOCKED_IN');
+  await app.StorePersistence.whenSaved();
+  app.kill();
+  device.values.set('@appState', device.values.get('@appState')?.slice(0, 300) ?? '');
+  app = await SimulatedPhone.startApp();
+  expect(app.AppStoreSetup.getAppState().session.signedIn).toBeFalsy();
+
+  line.restore();
+  await signIn('emil');
+  await until(() => app.getQueue().length === 0);
+  expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+});
+
+test('a punch waits for its own person, whoever signs in meanwhile', async () => {
+  line.cut();
+  punch('CLOCK_IN', at(0));
+  await until(() => shownCard()?.state === 'CLOCKED_IN');
+  await app.persistor.save();
+  await signOut();
+  expect(shownCard()).toBeUndefined();
+  expect(device.values.has('@graphqlCache')).toBe(false);
+
+  line.restore();
+  await signIn('erna');
+  SimulatedPhone.setAppState('active');
+  await restart();
+  await pause(100);
+  expect([app.getQueue().length, arrived()]).toEqual([1, []]);
+
+  await signOut();
+  await signIn('emil');
+  await until(() => app.getQueue().length === 0);
+  expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+  expect(app.banners).toEqual([]);
+});
+
+test.each<Fault['kind']>(['drop', 'cut', 'http500', 'error'])(
+  'punches and a photo arrive once and in order from a server that fails (%s)',
+  async (kind) => {
+    company.faults.add({ operation: 'SyncTimeCardPunchesMutation', kind, times: 2 });
+    company.faults.add({ operation: 'SyncTimeCardPunchAttachmentMutation', kind });
+    company.faults.add({ operation: 'upload', kind });
+    const answers = [punch('CLOCK_IN', at(0)), takeSelfie(at(0)), punch('CLOCK_OUT', at(95))];
+    await until(() => shownCard()?.state === 'CLOCKED_OUT');
+    expect(shownCard()).toMatchObject({ totalDuration: 95 });
+    expect(shownCard()?.punches[0]?.attachment?.photo).toBe(`file:///photos/${at(0)}.jpg`);
+
+    for (const { error } of await Promise.all(answers)) expect(error).toBeUndefined();
+    expect(app.getQueue()).toEqual([]);
+    expect(arrived()).toEqual([
+      ['CLOCK_IN', at(0)],
+      ['CLOCK_OUT', at(95)],
+    ]);
+    expect(photos()).toEqual([[at(0), expect.stringMatching(/^http/)]]);
+    expect(shownCard()).toMatchObject({ state: 'CLOCKED_OUT', totalDuration: 95 });
+    expect(shownCard()?.punches[0]?.attachment?.photo).toMatch(/^http/);
+    expect(device.files.size).toBe(0);
+  },
+);
+
+test('a refused punch is taken back alone, and the person is told even after a restart', async () => {
+  line.cut();
+  punch('CLOCK_IN', at(0));
+  punch('CLOCK_IN', at(5));
+  await until(() => shownCard()?.punches.length === 2);
+  await app.persistor.save();
+  await restart();
+  line.restore();
+  setOnline(false);
+  setOnline(true);
+  await until(() => app.getQueue().length === 0);
+  expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+  expect(shownCard()?.punches.map(({ id }) => id)).toEqual([company.db.TimeCardPunch.list()[0]?.id]);
+  expect(app.banners).toHaveLength(1);
+});
+
+test('a punch that meets an expired session goes out after the next sign-in', async () => {
+  for (const session of company.db.Session.list()) company.db.Session.update(session, { expiredAt: at(0) });
+  punch('CLOCK_IN', at(0));
+  await pause(300);
+  await signOut();
+  await signIn('emil');
+  await until(() => app.getQueue().length === 0);
+  expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+  expect(app.banners).toEqual([]);
+});
+
+test('a punch that the device cannot keep is sent at once, or not made at all', async () => {
+  device.isFull = true;
+  line.cut();
+  await expect(punch('CLOCK_IN', at(0))).resolves.toMatchObject({ error: expect.anything() });
+  expect([app.getQueue(), shownCard()?.state]).toEqual([[], 'READY']);
+  line.restore();
+  await punch('CLOCK_IN', at(1));
+  expect(arrived()).toEqual([['CLOCK_IN', at(1)]]);
+  expect(shownCard()?.state).toBe('CLOCKED_IN');
+});
+
+test('what the server can never deal with keeps no other time card waiting', async () => {
+  const punches = [{ timeCardId: 'other', atTime: 'some day', punchType: 'CLOCK_IN' }];
+  send('SyncTimeCardPunchesMutation', { punches }, 'some day');
+  await punch('CLOCK_IN', at(0));
+  expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+  expect(app.getQueue()).toHaveLength(1);
+});
+
+test('a photo that is gone does not keep the queue waiting for ever', async () => {
+  const sent = takeSelfie(at(0));
+  device.files.clear();
+  await sent;
+  expect(app.getQueue()).toEqual([]);
+  expect(app.banners).toHaveLength(1);
+});
+
+describe('with a clock of our own', () => {
+  const realTimeout = setTimeout;
+  beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'Date'] }));
+  afterEach(() => jest.useRealTimers());
+
+  async function pass(seconds: number, step = 1) {
+    for (let second = 0; second < seconds; second += step) {
+      jest.advanceTimersByTime(step * 1000);
+      await new Promise((resolve) => realTimeout(resolve, 5));
+    }
+  }
+
+  test('half a minute after an hour without a connection the punch is there, though the phone noticed nothing', async () => {
+    line.cut();
+    punch('CLOCK_IN', at(0));
+    await pass(3600, 20);
+    line.restore();
+    await pass(30);
+    expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+  });
+
+  test('an attempt that is never answered ends, and the next one gets through', async () => {
+    company.faults.add({ operation: 'SyncTimeCardPunchesMutation', kind: 'drop', delay: 3_600_000 });
+    punch('CLOCK_IN', at(0));
+    await pass(30);
+    expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+  });
+
+  test('a clock that is set back does not put off the next attempt', async () => {
+    company.faults.add({ operation: 'SyncTimeCardPunchesMutation', kind: 'drop', delay: 2000 });
+    punch('CLOCK_IN', at(0));
+    await pass(1);
+    const yesterday = Date.now() - 24 * 3_600_000;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(yesterday);
+    await pass(30);
+    clock.mockRestore();
+    expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
+  });
+});
+
+/** Repeat a run with `SEED=… npx jest app/graphql/offline/OfflineQueue.test.ts`. */
+const seed = Number(process.env.SEED ?? Date.now() % 1_000_000);
+
+test(`whatever happens on the way, every punch and photo arrives once (seed ${seed})`, async () => {
+  let state = seed;
+  const random = (below: number) => {
+    state = (Math.imul(state, 48_271) + 11) >>> 0;
+    return (state >>> 8) % below;
+  };
+  const made: [PunchType, string][] = [];
+  const taken: string[] = [];
+  let person = 'emil';
+
+  const makePunch = async () => {
+    if (person !== 'emil') return;
+    const time = at(made.length * 10 + random(9));
+    const punchType = made.length % 2 === 0 ? 'CLOCK_IN' : 'CLOCK_OUT';
+    punch(punchType, time);
+    made.push([punchType, time]);
+    if (random(2)) {
+      takeSelfie(time);
+      taken.push(time);
+    }
+    // From here on the screen says so.
+    await app.StorePersistence.whenSaved();
+  };
+  const changePerson = async () => {
+    await signOut();
+    person = person === 'emil' ? 'erna' : 'emil';
+    await signIn(person);
+  };
+  const kinds: Fault['kind'][] = ['drop', 'cut', 'http500', 'error'];
+  const operations = ['SyncTimeCardPunchesMutation', 'SyncTimeCardPunchAttachmentMutation', 'upload'];
+  const steps = [
+    makePunch,
+    makePunch,
+    makePunch,
+    () => pause(random(60)),
+    () => line.cut(),
+    () => line.restore(),
+    () => setOnline(random(2) === 0),
+    () => line.cutNextAnswerAfter(random(800)),
+    () => company.faults.add({ operation: operations[random(3)] ?? '', kind: kinds[random(4)] ?? 'drop' }),
+    () => app.persistor.save(),
+    restart,
+    changePerson,
+  ];
+  for (let count = 0; count < 60; count++) await steps[random(steps.length)]?.();
+
+  if (person !== 'emil') await changePerson();
+  company.faults.clear();
+  line.restore();
+  setOnline(false);
+  setOnline(true);
+  await until(() => app.getQueue().length === 0, 'an empty queue');
+  expect(arrived()).toEqual(made);
+  expect(photos().filter(([, photo]) => String(photo).startsWith('http'))).toHaveLength(taken.length);
+  expect(app.banners).toEqual([]);
+}, 60_000);

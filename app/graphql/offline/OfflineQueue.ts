@@ -1,0 +1,259 @@
+import type { ApolloCache, ApolloLink } from '@apollo/client';
+import { first, Observable, type Subscriber, Subscription, tap, timeout } from 'rxjs';
+import { FlashMessage } from '#/core/FlashMessage';
+import type { QueuedOperation } from '#/core/store/ApolloQueueSlice';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { LocalStorage } from '#/core/store/LocalStorage';
+import { StorePersistence } from '#/core/store/StorePersistence';
+import { CurrentSession } from '#/graphql/CurrentSession';
+import type { MutationError } from '#/graphql/fragments/common.generated';
+import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+import { MutationPayload } from '#/graphql/MutationPayload';
+import { NorkMutation } from '#/graphql/NorkMutation';
+import { LeftToQueue } from '#/graphql/offline/LeftToQueue';
+import { PendingPunches } from '#/graphql/offline/PendingPunches';
+import { type QueuedMutation, QueuedMutations } from '#/graphql/offline/QueuedMutations';
+import { RandomId } from '#/graphql/RandomId';
+import { safely } from '#/graphql/safely';
+import { UploadFailure } from '#/graphql/upload/UploadFailure';
+import { appState } from '#/platform/appState';
+import { connection } from '#/platform/connection';
+import { crashReports } from '#/platform/crashReports';
+
+/** Between the starts of two attempts. The first repetitions come sooner: many a failure is over in a moment. */
+const longestInterval = 20_000;
+const shortestInterval = 1000;
+
+type Surroundings = {
+  cache: ApolloCache;
+  /** Sends a request on its way to the server. */
+  send: (request: ApolloLink.Request) => Observable<ApolloLink.Result>;
+};
+
+const { dispatch, subscribe } = AppStoreSetup.store;
+const getQueue = (): QueuedOperation[] => AppStoreSetup.getAppState().apolloQueue.queue ?? [];
+const describe = ({ name, id }: QueuedOperation) => `${name}:${id}`;
+
+/** Waits until the store is on the device, and answers whether it is. A device that refuses is asked once more. */
+const save = async () =>
+  (await StorePersistence.whenSaved()) || LocalStorage.AppState.persist(AppStoreSetup.getAppState());
+
+/**
+ * What the server says against a change. Nothing at all when it has not dealt with the change yet: it only reports an
+ * error, or the session has run out.
+ */
+function getVerdict({ data }: ApolloLink.Result): MutationError[] | undefined {
+  const errors = MutationPayload.get(data)?.errors;
+  if (!Array.isArray(errors) || errors.some((error) => error?.type === 'unauthorized')) return undefined;
+  return errors;
+}
+
+/**
+ * Sends queued changes until the server has answered each one. The saved queue is the only source: a change made
+ * just now, one left by an earlier run and one that waited for its person to sign in again all go the same way.
+ */
+function create({ cache, send }: Surroundings) {
+  const pending = PendingPunches.create(cache);
+  /** Who waits for the answer to a change, by its id. */
+  const waiting = new Map<string, Subscriber<ApolloLink.Result>>();
+  /** Attempts on their way, by order key. */
+  const attempts = new Map<string, { id: string; subscription: Subscription }>();
+  /** Order keys that rest after a failed attempt, and how many there were in a row. */
+  const resting = new Map<string, ReturnType<typeof setTimeout>>();
+  const failures = new Map<string, number>();
+  /** Changes that are not on the device yet: nobody sees them before, and they go out after that. */
+  const unsaved = new Set<string>();
+  let isStarted = false;
+
+  /** Changes are only sent in the session they were made in. */
+  function getOwnOperations(): QueuedOperation[] {
+    const owner = CurrentSession.getOwner();
+    return owner ? getQueue().filter((operation) => CurrentSession.isSame(operation, owner)) : [];
+  }
+
+  function run(): void {
+    if (!isStarted) return;
+    const operations = getOwnOperations();
+    pending.show(operations.filter(({ id }) => !unsaved.has(id)));
+    const passed = new Set<string>();
+    for (const operation of operations) {
+      const mutation = QueuedMutations.get(operation.name);
+      const key = mutation?.getOrderKey(operation);
+      if (!mutation || key === undefined || passed.has(key)) continue;
+      passed.add(key);
+      const isHeldBack = unsaved.has(operation.id) || (mutation.waitsForConnection && !connection.isOnline());
+      if (!isHeldBack && !attempts.has(key) && !resting.has(key)) attempt(key, operation, mutation);
+    }
+  }
+
+  /** Sends a change once. Its answer is in the cache before anybody hears of it. */
+  function sendOnce({ variables }: QueuedOperation, mutation: QueuedMutation): Observable<ApolloLink.Result> {
+    return send({ query: mutation.document, variables: mutation.parseVariables(variables) }).pipe(
+      first(),
+      timeout(mutation.timeLimit),
+      tap((answer) => {
+        if (getVerdict(answer)?.length === 0) safely(() => mutation.takeAnswer(cache, answer.data));
+      }),
+    );
+  }
+
+  function attempt(key: string, operation: QueuedOperation, mutation: QueuedMutation): void {
+    const startedAt = Date.now();
+    const subscription = new Subscription();
+    attempts.set(key, { id: operation.id, subscription });
+
+    const fail = (error: unknown) => {
+      attempts.delete(key);
+      if (error instanceof UploadFailure && error.isFinal) return giveUp(operation, error);
+      const count = failures.get(key) ?? 0;
+      failures.set(key, count + 1);
+      const interval = Math.min(longestInterval, shortestInterval * 2 ** count);
+      // The device's clock may have been set meanwhile, in either direction.
+      const passed = Math.max(0, Date.now() - startedAt);
+      const pause = Math.max(shortestInterval, interval - passed);
+      const wakeUp = () => {
+        resting.delete(key);
+        run();
+      };
+      resting.set(key, setTimeout(wakeUp, pause));
+    };
+    const next = (answer: ApolloLink.Result) => {
+      const errors = getVerdict(answer);
+      if (!errors) return fail(answer);
+      attempts.delete(key);
+      failures.delete(key);
+      console.log(`Remove mutation from queue after server responds successfully ${describe(operation)}`);
+      finish(operation, answer, errors);
+    };
+    subscription.add(sendOnce(operation, mutation).subscribe({ next, error: fail }));
+  }
+
+  function finish(operation: QueuedOperation, { data }: ApolloLink.Result, errors: MutationError[]): void {
+    const observer = waiting.get(operation.id);
+    waiting.delete(operation.id);
+    dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
+    observer?.next({ data });
+    observer?.complete();
+    // Whoever made this change has long left the screen that would have said so.
+    if (!observer && errors.length > 0) FlashMessage.showErrors(errors);
+  }
+
+  function giveUp(operation: QueuedOperation, failure: UploadFailure): void {
+    dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
+    NorkMutation.handleException(failure);
+  }
+
+  function stopAttempts(isStopped: (id: string) => boolean): void {
+    for (const [key, { id, subscription }] of [...attempts]) {
+      if (!isStopped(id)) continue;
+      attempts.delete(key);
+      subscription.unsubscribe();
+    }
+  }
+
+  function endRest(): void {
+    for (const timer of resting.values()) clearTimeout(timer);
+    resting.clear();
+    failures.clear();
+  }
+
+  function wake(): void {
+    endRest();
+    run();
+  }
+
+  /** Ends what is no longer for the session of the moment, or has reached the server on another way. */
+  function follow(): void {
+    const own = new Set(getOwnOperations().map(({ id }) => id));
+    stopAttempts((id) => !own.has(id));
+    for (const [id, observer] of [...waiting]) {
+      if (own.has(id)) continue;
+      waiting.delete(id);
+      observer.error(new LeftToQueue());
+    }
+    run();
+  }
+
+  /** Queues a change. It is shown and sent as soon as it is on the device. */
+  function add(
+    id: string,
+    { operationName, variables }: ApolloLink.Operation,
+  ): Observable<ApolloLink.Result> {
+    return new Observable((observer) => {
+      const owner = CurrentSession.getOwner();
+      if (!owner)
+        return observer.error(new Error('A change can only be queued for somebody who is signed in'));
+      const operation: QueuedOperation = {
+        id,
+        operationType: 'mutation',
+        name: operationName ?? '',
+        variables,
+        createdAt: GraphQLScalars.ISO8601DateTime.serialize(new Date()),
+        ...owner,
+      };
+      console.log(`Add mutation to queue ${describe(operation)}`);
+      waiting.set(id, observer);
+      unsaved.add(id);
+      dispatch(AppAction.ApolloQueue.AddOperation(operation));
+      save().then((isSaved) => {
+        unsaved.delete(id);
+        const mutation = QueuedMutations.get(operation.name);
+        if (isSaved || !mutation || !waiting.delete(id)) return follow();
+        // What the device can't keep is sent now or not at all, and whoever made it hears how that went.
+        crashReports.report(new Error('A queued change could not be saved'));
+        dispatch(AppAction.ApolloQueue.RemoveOperation(id));
+        sendOnce(operation, mutation).subscribe(observer);
+      });
+    });
+  }
+
+  /** What an earlier run left counts as made anew: its time in the queue begins again. */
+  function renewQueue(): void {
+    console.log('App StartUp: Re-send all pending mutations from queue');
+    for (const operation of getQueue()) {
+      if (QueuedMutations.get(operation.name)) {
+        const id = `${operation.id.split('__')[0]}__${RandomId.make()}`;
+        const createdAt = GraphQLScalars.ISO8601DateTime.serialize(new Date());
+        dispatch(AppAction.ApolloQueue.AddOperation({ ...operation, id, createdAt }));
+      } else {
+        console.log(`Mutation ${operation.name}is not handled`);
+      }
+      console.log(`Remove mutation from queue after app startup ${describe(operation)}`);
+      dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
+    }
+  }
+
+  /** Begins to send, once the saved state and the saved cache are read. Gives the way to end it. */
+  function start(): () => void {
+    renewQueue();
+    isStarted = true;
+    let last = { queue: getQueue(), owner: CurrentSession.getOwner() };
+    const leave = [
+      subscribe(() => {
+        const now = { queue: getQueue(), owner: CurrentSession.getOwner() };
+        const isSame = now.queue === last.queue && CurrentSession.isSame(now.owner, last.owner);
+        last = now;
+        if (!isSame) follow();
+      }),
+      connection.subscribe((isOnline) => {
+        if (!isOnline) return;
+        // What was on its way went down with the old connection.
+        stopAttempts(() => true);
+        wake();
+      }),
+      appState.subscribe((state) => state === 'active' && wake()),
+    ];
+    run();
+    return () => {
+      isStarted = false;
+      for (const end of leave) end();
+      stopAttempts(() => true);
+      endRest();
+    };
+  }
+
+  return { add, start, refresh: pending.refresh };
+}
+
+export const OfflineQueue = { create };

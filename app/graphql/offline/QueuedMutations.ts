@@ -1,0 +1,97 @@
+import type { ApolloCache, DocumentNode } from '@apollo/client';
+import type { QueuedOperation } from '#/core/store/ApolloQueueSlice';
+import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
+import { PunchRecords } from '#/graphql/offline/PunchRecords';
+import {
+  SyncTimeCardPunchAttachmentMutation,
+  SyncTimeCardPunchesMutation,
+} from '#/graphql/offline/TimeCardOperations.generated';
+import type {
+  SyncTimeCardPunchAttachmentInput,
+  SyncTimeCardPunchesInput,
+  TimeCardPunchInput,
+} from '#/graphql/schema.generated';
+
+/** What the queue has to know of a mutation that it sends. */
+export type QueuedMutation = {
+  document: DocumentNode;
+  /** The variables of a saved change, which an earlier version may have written. */
+  parseVariables: (json: unknown) => object;
+  /** An attempt without an answer ends after this time. */
+  timeLimit: number;
+  /** Isn't tried while the device knows that it has no connection. */
+  waitsForConnection?: boolean;
+  getTimeCardId: (operation: QueuedOperation) => string | undefined;
+  /** Mutations of one order key go out one after the other. */
+  getOrderKey: (operation: QueuedOperation) => string;
+  showPending: (cache: ApolloCache, operation: QueuedOperation) => void;
+  takeAnswer: (cache: ApolloCache, data: unknown) => void;
+};
+
+const punchTypes = ['CLOCK_IN', 'CLOCK_OUT', 'FINISH'] as const;
+
+function parseSyncTimeCardPunchesVariables(json: unknown): { input: SyncTimeCardPunchesInput } {
+  const { input } = (json ?? {}) as { input?: { punches?: TimeCardPunchInput[] } };
+  const punches = (input?.punches ?? []).map(({ timeCardId, atTime, note, attachment, punchType }) => ({
+    timeCardId,
+    atTime,
+    punchType: punchTypes.find((known) => known === punchType) ?? ('CLOCK_IN' as const),
+    note,
+    attachment,
+  }));
+  return { input: { punches } };
+}
+
+function parseSyncTimeCardPunchAttachmentVariables(json: unknown): {
+  input: SyncTimeCardPunchAttachmentInput;
+} {
+  const { input } = (json ?? {}) as { input?: SyncTimeCardPunchAttachmentInput };
+  const { timeCardId = '', atTime = '', photoKey = '' } = input ?? {};
+  return { input: { timeCardId, atTime, photoKey } };
+}
+
+const punches: QueuedMutation = {
+  document: SyncTimeCardPunchesMutation,
+  parseVariables: parseSyncTimeCardPunchesVariables,
+  timeLimit: 15_000,
+  getTimeCardId: ({ variables }) => parseSyncTimeCardPunchesVariables(variables).input.punches[0]?.timeCardId,
+  getOrderKey: (operation) => `SyncTimeCardPunchesMutation@${punches.getTimeCardId(operation)}`,
+  showPending(cache, { variables, id }) {
+    const { input } = parseSyncTimeCardPunchesVariables(variables);
+    for (const punch of PunchRecords.fromPunchesInput(input, id)) PunchRecords.addPunch(cache, punch);
+  },
+  takeAnswer(cache, data) {
+    const answer = GraphQLRecords.read(data as Wire<SyncTimeCardPunchesMutation>);
+    for (const punch of answer.syncTimeCardPunches?.result ?? []) PunchRecords.addPunch(cache, punch);
+  },
+};
+
+const attachment: QueuedMutation = {
+  document: SyncTimeCardPunchAttachmentMutation,
+  parseVariables: parseSyncTimeCardPunchAttachmentVariables,
+  timeLimit: 120_000,
+  waitsForConnection: true,
+  getTimeCardId: ({ variables }) => parseSyncTimeCardPunchAttachmentVariables(variables).input.timeCardId,
+  // A photo may overtake its punch, and a slow one holds nothing back.
+  getOrderKey: ({ id }) => id,
+  showPending(cache, { variables, id }) {
+    const { input } = parseSyncTimeCardPunchAttachmentVariables(variables);
+    PunchRecords.addAttachment(cache, PunchRecords.fromAttachmentInput(input, id));
+  },
+  takeAnswer(cache, data) {
+    const answer = GraphQLRecords.read(data as Wire<SyncTimeCardPunchAttachmentMutation>);
+    const result = answer.syncTimeCardPunchAttachment?.result;
+    if (result) PunchRecords.addAttachment(cache, result);
+  },
+};
+
+const byName: Partial<Record<string, QueuedMutation>> = {
+  SyncTimeCardPunchesMutation: punches,
+  SyncTimeCardPunchAttachmentMutation: attachment,
+};
+
+export const QueuedMutations = {
+  get: (name: string) => byName[name],
+  parseSyncTimeCardPunchesVariables,
+  parseSyncTimeCardPunchAttachmentVariables,
+};

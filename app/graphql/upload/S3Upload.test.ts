@@ -1,0 +1,101 @@
+import { convertFormDataAsync } from 'expo/src/winter/fetch/convertFormData';
+import { S3Upload } from '#/graphql/upload/S3Upload';
+import { crashReports } from '#/platform/crashReports';
+import { localFiles } from '#/platform/localFiles';
+
+jest.mock('#/platform/localFiles', () => ({ localFiles: { read: jest.fn() } }));
+
+/** The phone's forms are a list of parts, to which Expo adds the methods. */
+class PhoneFormData {
+  _parts = [];
+}
+jest.requireActual('expo/src/winter/FormData').installFormDataPatch(PhoneFormData);
+
+const report = jest.spyOn(crashReports, 'report').mockImplementation(() => {});
+/** A file as the phone's file system gives it. */
+const selfie = {
+  name: 'selfie.jpg',
+  type: 'image/jpeg',
+  bytes: async () => new TextEncoder().encode('a face'),
+};
+const form = {
+  ...{ acl: null, key: 'photos/1.jpg', policy: 'p', uri: 'http://storage/upload' },
+  ...{ xAmzAlgorithm: 'a', xAmzCredential: 'c', xAmzDate: 'd', xAmzSignature: 's' },
+};
+const location = 'http://storage.com/photos%2F1.jpg';
+const asked: [address: string, body: unknown][] = [];
+
+const answer = (result: object | null, errors: object[] = []) =>
+  Response.json({ data: { generateUploadUrl: { result, errors } } });
+
+function answerWith(address: () => Response, upload: () => Response) {
+  globalThis.fetch = (async (to: string, { body }: RequestInit) => {
+    asked.push([to, body]);
+    return to === form.uri ? upload() : address();
+  }) as typeof fetch;
+}
+
+beforeEach(() => {
+  globalThis.FormData = PhoneFormData as never;
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  jest.mocked(localFiles.read).mockResolvedValue(selfie as never);
+  asked.length = 0;
+  report.mockClear();
+});
+
+test('a photo of this phone goes to the storage in a signed form', async () => {
+  answerWith(
+    () => answer(form),
+    () => new Response('', { headers: { location } }),
+  );
+  expect(await S3Upload.upload('file:///selfie.jpg', 'PHOTO')).toEqual({ key: 'photos/1.jpg' });
+  const { body } = await convertFormDataAsync(asked[1]?.[1] as FormData);
+  const text = new TextDecoder().decode(body);
+  expect([...text.matchAll(/ name="([^"]+)"/g)].map(([, name]) => name)).toEqual([
+    'key',
+    'acl',
+    'policy',
+    'x-amz-date',
+    'x-amz-credential',
+    'x-amz-algorithm',
+    'x-amz-signature',
+    'Content-Type',
+    'success_action_status',
+    'file',
+  ]);
+  expect(text).toContain('filename="selfie.jpg"\r\ncontent-type: image/jpeg\r\n\r\na face\r\n');
+});
+
+test.each<[string, string, () => Response, () => Response, requests: number, error: string]>([
+  [
+    'no form',
+    'a.jpg',
+    () => answer(null, [{ type: 'x' }]),
+    () => new Response(),
+    6,
+    'Failed to generateUploadUrl',
+  ],
+  ['an empty answer', 'a.jpg', () => answer(null), () => new Response(), 1, 'Something went wrong'],
+  [
+    'a broken storage',
+    'a.jpg',
+    () => answer(form),
+    () => new Response('', { status: 500 }),
+    7,
+    'Something went wrong',
+  ],
+  ['no address', 'a.jpg', () => answer(form), () => new Response(), 7, 'Invalid s3 response'],
+  [
+    'an empty file',
+    'a.jpg',
+    () => answer(form),
+    () => new Response('<Code>EntityTooSmall</Code>', { status: 400 }),
+    2,
+    'File too small',
+  ],
+  ['an unknown kind of file', 'a.xyzzy', () => answer(form), () => new Response(), 0, 'Something went wrong'],
+])('%s ends with a message', async (_, name, address, upload, requests, error) => {
+  answerWith(address, upload);
+  expect(await S3Upload.upload(`file:///${name}`, 'PHOTO')).toEqual({ error });
+  expect(asked).toHaveLength(requests);
+});

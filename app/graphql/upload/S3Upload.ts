@@ -1,0 +1,127 @@
+import { print } from 'graphql';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { AuthorizationHeader } from '#/graphql/links/AuthorizationHeader';
+import { MimeType } from '#/graphql/upload/MimeType';
+import { GenerateUploadUrlMutation } from '#/graphql/upload/S3Upload.generated';
+import { buildSettings } from '#/platform/buildSettings';
+import { crashReports } from '#/platform/crashReports';
+import { localFiles } from '#/platform/localFiles';
+
+export type Uploader = 'PHOTO' | 'CHAT_ATTACHMENT' | 'SCHEDULE_PHOTO' | 'AVATAR';
+
+/** The key under which the storage holds the file, or a text that says what went wrong. */
+type UploadResult = { key: string } | { error: string };
+
+type DirectUploadUrl = NonNullable<NonNullable<GenerateUploadUrlMutation['generateUploadUrl']>['result']>;
+
+/** Each step is tried once more than this. */
+const maxRetry = 5;
+/** For one request: a large video over a slow connection still gets through. */
+const longestWait = 120_000;
+
+const generateUploadUrlMutationQuery = () => print(GenerateUploadUrlMutation);
+
+/** An attempt that no repetition can mend. */
+class Refusal extends Error {}
+
+async function request(address: string, options: RequestInit, signal?: AbortSignal): Promise<Response> {
+  const abort = new AbortController();
+  const stop = () => abort.abort();
+  signal?.addEventListener('abort', stop);
+  const timer = setTimeout(stop, longestWait);
+  try {
+    return await fetch(address, { ...options, signal: abort.signal });
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', stop);
+  }
+}
+
+async function retry<Result>(
+  run: (attempt: number) => Promise<Result>,
+  signal?: AbortSignal,
+): Promise<Result> {
+  for (let attempt = 0; ; attempt++) {
+    try {
+      return await run(attempt);
+    } catch (error) {
+      if (signal?.aborted) throw error;
+      crashReports.report(error);
+      if (error instanceof Refusal || attempt === maxRetry) throw error;
+    }
+  }
+}
+
+/** Asks the server for a signed form. */
+function getS3UploadUrl(uploader: Uploader, signal?: AbortSignal): Promise<DirectUploadUrl> {
+  const failure = 'Failed to generateUploadUrl';
+  const headers = {
+    Authorization: AuthorizationHeader.authorizationHeaderSelector(AppStoreSetup.getAppState()),
+    'Content-Type': 'application/json',
+  };
+  const body = JSON.stringify({
+    query: generateUploadUrlMutationQuery(),
+    variables: { input: { uploader } },
+  });
+  return retry(async (attempt) => {
+    console.log('getS3UploadUrl retryCount', attempt);
+    const options = { method: 'POST', headers, body };
+    try {
+      const response = await request(buildSettings.API_ENDPOINT ?? '', options, signal);
+      const { errors, result } = (await response.json()).data.generateUploadUrl;
+      if (errors.length > 0) throw new Error(failure);
+      if (result) return result;
+    } catch (cause) {
+      throw new Error(failure, { cause });
+    }
+    throw new Refusal('Something went wrong');
+  }, signal);
+}
+
+/** Posts the form, and finds the key in the address that the storage gives the new file. */
+function uploadToS3(uri: string, form: FormData, signal?: AbortSignal): Promise<string> {
+  return retry(async (attempt) => {
+    console.log('uploadToS3 retryCount', attempt);
+    const response = await request(uri, { method: 'POST', body: form }, signal);
+    if (!response.ok) {
+      if ((await response.text()).includes('EntityTooSmall')) throw new Refusal('File too small');
+      throw new Error('Something went wrong');
+    }
+    const location = response.headers.get('location');
+    const key = location && decodeURIComponent(location).split('.com/').at(-1);
+    if (!key) throw new Error('Invalid s3 response');
+    return key;
+  }, signal);
+}
+
+function makeForm(url: DirectUploadUrl, file: Blob, fileName: string, mimeType: string): FormData {
+  const form = new FormData();
+  // The storage wants them in this order, with the file last.
+  form.append('key', url.key);
+  form.append('acl', url.acl ?? '');
+  form.append('policy', url.policy);
+  form.append('x-amz-date', url.xAmzDate);
+  form.append('x-amz-credential', url.xAmzCredential);
+  form.append('x-amz-algorithm', url.xAmzAlgorithm);
+  form.append('x-amz-signature', url.xAmzSignature);
+  form.append('Content-Type', mimeType);
+  form.append('success_action_status', '200');
+  form.append('file', file, fileName);
+  return form;
+}
+
+/** Sends a file of this device straight to the storage. Always gives a result. */
+async function upload(path: string, uploader: Uploader, signal?: AbortSignal): Promise<UploadResult> {
+  try {
+    const fileName = path.split('/').at(-1) ?? '';
+    const mimeType = MimeType.lookup(fileName);
+    const file = mimeType && (await localFiles.read(path, mimeType));
+    if (!mimeType || !file) throw new Error('Something went wrong');
+    const url = await getS3UploadUrl(uploader, signal);
+    return { key: await uploadToS3(url.uri, makeForm(url, file, fileName, mimeType), signal) };
+  } catch (error) {
+    return { error: (error instanceof Error && error.message) || 'Failed to upload to S3' };
+  }
+}
+
+export const S3Upload = { maxRetry, generateUploadUrlMutationQuery, getS3UploadUrl, uploadToS3, upload };

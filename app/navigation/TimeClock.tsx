@@ -1,9 +1,0 @@
-import { type ScreenTable, StackOfScreens } from '#/navigation/StackOfScreens';
-import { useDefaultScreenOptions } from '#/navigation/useDefaultScreenOptions';
-
-const screens: ScreenTable = { TIME_CLOCK_SURVEY_SCREEN: { screen: () => null, header: 'hidden' } };
-
-/** Nothing leads here yet. */
-export function TimeClock() {
-  return <StackOfScreens screens={screens} options={useDefaultScreenOptions()} />;
-}

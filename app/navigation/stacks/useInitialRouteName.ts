@@ -1,0 +1,22 @@
+import { AppStore } from '#/core/store/AppStore';
+import type { RouteName } from '#/navigation/api/Routes';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
+
+const stepsOfSetUp: unknown[] = ['WORKSPACE_DETAILS', 'ADD_YOUR_TEAM', 'BUILD_YOUR_FIRST_SCHEDULE'];
+
+/** Where the signed-in application begins. */
+export function useInitialRouteName(): RouteName {
+  const isPendingBusinessOnboarding = AppStore.useSelector(
+    (state) => state.session.isPendingBusinessOnboarding,
+  );
+  const isOwner = CurrentUserHooks.useIsOwner();
+  const metadata = CurrentWorkspaceHooks.useCurrentWorkspace().metadata as
+    | { current_workspace_get_started_step?: unknown }
+    | null
+    | undefined;
+  if (isPendingBusinessOnboarding) return 'NEW_BUSSINESS_CONGRATS_SCREEN';
+  if (isOwner && stepsOfSetUp.includes(metadata?.current_workspace_get_started_step))
+    return 'NEW_WORKSPACE_GET_STARTED_STEPS_SCREEN';
+  return 'MAIN_BOTTOM_TAB';
+}

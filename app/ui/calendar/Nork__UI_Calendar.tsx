@@ -1,0 +1,142 @@
+import { useEffect, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { ClockHooks } from '#/core/time/ClockHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
+import type { CalendarMark, CalendarMarkingType } from '#/ui/calendar/CalendarMarks';
+import { CalendarMonths } from '#/ui/calendar/CalendarMonths';
+import {
+  type CalendarRange,
+  type CalendarSelection,
+  CalendarSelections,
+} from '#/ui/calendar/CalendarSelections';
+import { MonthCalendar, type MonthCalendarProps } from '#/ui/calendar/MonthCalendar';
+import { Theme } from '#/ui/theme/Theme';
+
+type Marks = Readonly<Record<CalendarDay, CalendarMark>>;
+
+type CalendarProps = Pick<MonthCalendarProps, 'onDayPress' | 'onMonthChange'> & {
+  style?: StyleProp<ViewStyle>;
+  markingType?: CalendarMarkingType;
+  markedDates?: Marks;
+  minDate?: Date;
+  maxDate?: Date;
+  /** Pressing a neighbouring month's day stays in the month. */
+  disableMonthChange?: boolean;
+  /** Opens on its month. Without it, on the current one. */
+  initialDate?: CalendarDay;
+};
+
+const noMarks: Marks = {};
+
+/** The month calendar. Its weeks start as the workspace's do, and its days are those of the device's clock. */
+function Calendar({
+  markingType = 'dot',
+  markedDates = noMarks,
+  minDate,
+  maxDate,
+  disableMonthChange = false,
+  initialDate,
+  ...props
+}: CalendarProps) {
+  const { weekStartsOn } = CurrentWorkspaceHooks.useCurrentWorkspace().settings;
+  const today = CalendarDay.of(ClockHooks.useToday());
+  return (
+    <MonthCalendar
+      {...props}
+      weekStartsOn={weekStartsOn}
+      today={today}
+      initialMonth={CalendarMonths.of(initialDate ?? today)}
+      markingType={markingType}
+      markedDates={markedDates}
+      minDay={minDate && CalendarDay.of(minDate)}
+      maxDay={maxDate && CalendarDay.of(maxDate)}
+      disableMonthChange={disableMonthChange}
+    />
+  );
+}
+
+type Limits = Pick<CalendarProps, 'minDate' | 'maxDate'>;
+
+type PickerProps = Limits & {
+  initial: CalendarRange;
+  onChange: (range: CalendarRange) => void;
+  next: CalendarSelection;
+  /** What is marked, when it isn't the selection itself. */
+  marked?: (held: CalendarRange) => CalendarRange;
+  initialDate?: CalendarDay;
+};
+
+/** Keeps its own selection, and tells it once drawn and after every press. */
+function Picker({ initial, onChange, next, marked = (held) => held, ...props }: PickerProps) {
+  const [held, setHeld] = useState(initial);
+  const report = useRef(onChange);
+  useEffect(() => {
+    report.current = onChange;
+  });
+  useEffect(() => {
+    report.current(held);
+  }, [held]);
+  return (
+    <Calendar
+      {...props}
+      markingType="period"
+      markedDates={CalendarSelections.marks(marked(held), Theme.useColors())}
+      disableMonthChange
+      onDayPress={(day) => setHeld(next(day, held))}
+    />
+  );
+}
+
+type RangeSelectProps = Limits & {
+  start?: Date;
+  end?: Date;
+  onRangeChange: (range: CalendarRange) => void;
+};
+
+/** A press starts a range, the next one ends it. */
+function CalendarRangeSelect({ start, end, onRangeChange, ...limits }: RangeSelectProps) {
+  return (
+    <Picker
+      {...limits}
+      initial={[start, end]}
+      onChange={onRangeChange}
+      next={CalendarSelections.range}
+      initialDate={start && CalendarDay.of(start)}
+    />
+  );
+}
+
+/** A press picks the whole week. */
+function CalendarWeekSelect({ start, end, onRangeChange, ...limits }: RangeSelectProps) {
+  return (
+    <Picker {...limits} initial={[start, end]} onChange={onRangeChange} next={CalendarSelections.week} />
+  );
+}
+
+type DateSelectProps = Limits & {
+  date?: Date;
+  /** The second of the pair is always missing. */
+  onDateChange: (date: CalendarRange) => void;
+};
+
+function CalendarDateSelect({ date, onDateChange, ...limits }: DateSelectProps) {
+  return (
+    <Picker
+      {...limits}
+      initial={[date, undefined]}
+      onChange={onDateChange}
+      next={CalendarSelections.day}
+      marked={([day]) => [day, day]}
+    />
+  );
+}
+
+export type { CalendarRange } from '#/ui/calendar/CalendarSelections';
+
+export const Nork__UI_Calendar = {
+  Calendar,
+  CalendarRangeSelect,
+  CalendarWeekSelect,
+  CalendarDateSelect,
+};

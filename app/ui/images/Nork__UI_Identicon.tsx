@@ -1,0 +1,95 @@
+import { useMemo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Svg, { Rect } from 'react-native-svg';
+import { MersenneTwister } from '#/ui/images/MersenneTwister';
+import { ColorTools } from '#/ui/theme/ColorTools';
+
+/** Colours are picked by position. */
+const seedColors = [
+  '#5856D6',
+  '#5E5CE6',
+  '#9F69F7',
+  '#01888C',
+  '#FC7500',
+  '#034F5D',
+  '#F73F01',
+  '#FC1960',
+  '#C7144C',
+  '#F3C100',
+  '#1598F2',
+  '#0A84FF',
+  '#2465E1',
+  '#F19E02',
+];
+
+function hashCode(text: string): number {
+  let hash = 0;
+  for (let index = 0; index < text.length; index++) {
+    hash = (Math.imul(31, hash) + text.charCodeAt(index)) | 0;
+  }
+  return hash;
+}
+
+function generateColors(degrees: number): string[] {
+  return seedColors.map((color) => ColorTools.rotateHue(color, degrees));
+}
+
+/** The order of the draws is what makes a name's picture the same everywhere. */
+function design(seed: string, size: number) {
+  const draw = MersenneTwister.create(hashCode(seed));
+  const palette = generateColors(42 * draw() - 21);
+
+  function pickColor(): string {
+    draw();
+    return palette.splice(Math.floor(palette.length * draw()), 1)[0]!;
+  }
+
+  const center = size / 2;
+  const background = pickColor();
+  const shapes = [0, 1].map((index) => {
+    const turn = draw();
+    const direction = 2 * Math.PI * turn;
+    const distance = center * draw() + index * center;
+    const x = Math.cos(direction) * distance;
+    const y = Math.sin(direction) * distance;
+    const rotation = (turn * 360 + draw() * 180).toFixed(1);
+    const radius = Math.ceil(center * draw());
+    const fill = pickColor();
+    return { transform: `translate(${x} ${y}) rotate(${rotation} ${center} ${center})`, radius, fill };
+  });
+  return { background, shapes };
+}
+
+type Props = { seed: string; size: number; borderRadius: number; containerStyle?: StyleProp<ViewStyle> };
+
+/** A picture made from a name, for people without a photo: always the same for the same name. */
+function Identicon({ seed, size, borderRadius, containerStyle }: Props) {
+  const { background, shapes } = useMemo(() => design(seed, size), [seed, size]);
+  return (
+    <View
+      style={[
+        { width: size, height: size, backgroundColor: background, borderRadius, overflow: 'hidden' },
+        containerStyle,
+      ]}
+    >
+      <Svg width={size} height={size}>
+        {shapes.map(({ transform, radius, fill }) => (
+          <Rect
+            key={fill}
+            x={0}
+            y={0}
+            width={size}
+            height={size}
+            rx={radius}
+            ry={radius}
+            fill={fill}
+            fillOpacity="0.72"
+            transform={transform}
+          />
+        ))}
+      </Svg>
+    </View>
+  );
+}
+
+export const Nork__UI_Identicon = Object.assign(Identicon, { seedColors, hashCode, generateColors });

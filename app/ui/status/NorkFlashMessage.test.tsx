@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { FlashMessage } from '#/core/FlashMessage';
+import { setLanguage, t } from '#/i18n/I18n';
+import { KitProviders } from '#/testing/KitProviders';
+import { type FlashMessageHandle, NorkFlashMessage } from '#/ui/status/NorkFlashMessage';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  setLanguage('en');
+});
+
+test.each([
+  [[], 'Something went wrong! Please try again later.'],
+  [
+    [
+      { type: 'invalid_code', fullMessage: 'Taken' },
+      { type: 'x', fullMessage: 'Second' },
+    ],
+    'Taken',
+  ],
+  [[{ type: 'invalid_code', fullMessage: null }], 'Your code is invalid'],
+  [
+    [{ type: 'not_authorized', fullMessage: null }],
+    "You don't have the needed permissions to perform this action",
+  ],
+  [
+    [
+      { type: 'odd', fullMessage: null },
+      { type: 'x', fullMessage: 'Second' },
+    ],
+    'Something went wrong! Please try again later.',
+  ],
+])('the errors %j show until the person dismisses them', (errors, text) => {
+  render(<NorkFlashMessage />, { wrapper: KitProviders });
+  act(() => FlashMessage.showErrors(errors));
+  act(() => jest.advanceTimersByTime(60_000));
+  screen.getByText('Error');
+  fireEvent.press(screen.getByText(text));
+  expect(screen.queryByText(text)).toBeNull();
+});
+
+test('a success goes by itself, and a newer banner has its own time', () => {
+  render(<NorkFlashMessage />, { wrapper: KitProviders });
+  act(() => FlashMessage.showSuccessMessage(undefined, undefined, 'Shift'));
+  screen.getByText('Shift created');
+  act(() => jest.advanceTimersByTime(2000));
+  const onPress = jest.fn();
+  act(() => FlashMessage.showCustomMessage({ type: 'info', description: 'New shift', onPress }));
+  act(() => jest.advanceTimersByTime(2000));
+  fireEvent.press(screen.getByText('New shift'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  act(() => FlashMessage.showSuccessMessage('deleted', 1, 'Shift'));
+  act(() => jest.advanceTimersByTime(2500));
+  expect(screen.queryByText('Shift deleted')).toBeNull();
+});
+
+test('a noun that ends the sentence has a small letter, a name its own', () => {
+  render(<NorkFlashMessage />, { wrapper: KitProviders });
+  setLanguage('es');
+  act(() => FlashMessage.showSuccessMessage('approved', 1, t('timesheet')));
+  screen.getByText('Se aprobó: hoja de horas');
+  act(() => FlashMessage.showSuccessMessage('updated', 1, 'HR'));
+  screen.getByText('Se actualizó exitosamente: HR');
+});
+
+test('the host that covers the others shows the banners, and leaves them to these when it goes', () => {
+  const [below, above] = [createRef<FlashMessageHandle>(), createRef<FlashMessageHandle>()];
+  const { rerender } = render(<NorkFlashMessage key="below" ref={below} />, { wrapper: KitProviders });
+  rerender(
+    <>
+      <NorkFlashMessage key="below" ref={below} />
+      <NorkFlashMessage key="above" ref={above} />
+    </>,
+  );
+  act(() => FlashMessage.showErrorMessage('In front'));
+  act(() =>
+    below.current?.show({ type: 'danger', message: 'Error', description: 'Behind', autoHide: false }),
+  );
+  expect(screen.getAllByText(/In front|Behind/)).toHaveLength(2);
+  rerender(<NorkFlashMessage key="below" ref={below} />);
+  expect(screen.getAllByText(/In front|Behind/)).toEqual([screen.getByText('In front')]);
+});

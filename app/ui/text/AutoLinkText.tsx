@@ -1,0 +1,117 @@
+import { Autolinker, type AutolinkerConfig, type Match } from 'autolinker';
+import { type ComponentType, Fragment, type ReactNode, useMemo } from 'react';
+import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { crashReports } from '#/platform/crashReports';
+import { InAppBrowserBinding } from '#/ui/text/InAppBrowserBinding';
+import { LinkText } from '#/ui/text/LinkText';
+import { systemFont } from '#/ui/text/systemFont';
+
+const linkColor = '#0E7AFE';
+
+type Detected = {
+  url?: boolean;
+  email?: boolean;
+  phone?: boolean;
+  hashtag?: boolean;
+  mention?: boolean;
+};
+
+type AutoLinkProps = Detected & {
+  text?: string;
+  style?: StyleProp<TextStyle>;
+  /** In place of opening the address. */
+  onPress?: (url: string, match: Match) => void;
+  onLongPress?: (url: string, match: Match) => void;
+  linkStyle?: StyleProp<TextStyle>;
+  linkProps?: TextProps;
+  renderLink?: (text: string, match: Match, index: number) => ReactNode;
+  renderText?: (text: string, index: number) => ReactNode;
+  component?: ComponentType<TextProps>;
+};
+
+type Piece = { text: string; match?: Match };
+
+/** The text in its order, cut into links and what lies between them. */
+function cut(text: string, { url, email, phone, hashtag, mention }: Required<Detected>): Piece[] {
+  const config: AutolinkerConfig = {
+    urls: url,
+    email,
+    phone,
+    hashtag: hashtag && 'instagram',
+    mention: mention && 'instagram',
+    stripPrefix: { scheme: true, www: false },
+    stripTrailingSlash: true,
+    decodePercentEncoding: false,
+  };
+  const pieces: Piece[] = [];
+  let end = 0;
+  for (const match of Autolinker.parse(text, config)) {
+    if (match.getOffset() > end) pieces.push({ text: text.slice(end, match.getOffset()) });
+    pieces.push({ text: match.getAnchorText(), match });
+    end = match.getOffset() + match.getMatchedText().length;
+  }
+  if (end < text.length) pieces.push({ text: text.slice(end) });
+  return pieces;
+}
+
+/** A text whose web and e-mail addresses can be pressed. */
+function AutoLink({
+  text = '',
+  style,
+  url = true,
+  email = true,
+  phone = false,
+  hashtag = false,
+  mention = false,
+  onPress,
+  onLongPress,
+  linkStyle = { color: linkColor },
+  linkProps,
+  renderLink,
+  renderText = (plain) => plain,
+  component: Container = Text,
+}: AutoLinkProps) {
+  const openUrl = InAppBrowserBinding.useOpenUrl();
+  const pieces = useMemo(() => {
+    try {
+      return cut(text, { url, email, phone, hashtag, mention });
+    } catch (error) {
+      crashReports.report(error);
+      return [{ text }];
+    }
+  }, [text, url, email, phone, hashtag, mention]);
+
+  function open(address: string, match: Match) {
+    if (onPress) onPress(address, match);
+    else if (match.getType() === 'url') openUrl(address);
+    else void InAppBrowserBinding.openOutside(address);
+  }
+
+  function drawLink(shown: string, match: Match) {
+    const address = match.getAnchorHref();
+    return (
+      <LinkText
+        {...linkProps}
+        address={address}
+        open={() => open(address, match)}
+        onLongPress={onLongPress && (() => onLongPress(address, match))}
+        style={linkStyle}
+      >
+        {shown}
+      </LinkText>
+    );
+  }
+
+  return (
+    <Container allowFontScaling={false} style={[systemFont, style]}>
+      {pieces.map(({ text: shown, match }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one text have no other identity
+        <Fragment key={index}>
+          {match ? (renderLink?.(shown, match, index) ?? drawLink(shown, match)) : renderText(shown, index)}
+        </Fragment>
+      ))}
+    </Container>
+  );
+}
+
+export const AutoLinkText = { AutoLink };
