@@ -1,7 +1,8 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
 
 const skipDocumentsValidation = {
-  // Two screens may name their operation alike, and the members of a union may each have a state of their own kind.
+  // Two screens may name their operation alike. The members of a union may each have a `state` of their own type, which
+  // only the server can tell from real conflicts: server/core/documents.test.ts puts every operation before it.
   ignoreRules: ['UniqueOperationNamesRule', 'OverlappingFieldsCanBeMergedRule'],
   skipDuplicateValidation: true,
 };

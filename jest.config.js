@@ -10,9 +10,19 @@ module.exports = {
     '^#/(.*)$': '<rootDir>/app/$1',
     '^#server/(.*)$': '<rootDir>/server/$1',
   },
+  // As Metro's inline requires do: a route table loads a screen's module only when the screen opens.
+  transform: {
+    '/app/.*/routes\\.ts$': [
+      'babel-jest',
+      {
+        caller: { name: 'metro', bundler: 'jest', platform: 'android' },
+        plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: true }]],
+      },
+    ],
+  },
   // These are published as modules or as TypeScript and have to be compiled.
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|native-base|phosphor-react-native|@gorhom|@10play|@apollo|date-fns|@date-fns|posthog|graphql-yoga|@whatwg-node|rrule|libphonenumber-js|@noble|mime|figma-squircle)/?)',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|native-base|phosphor-react-native|@gorhom|@10play|@apollo|date-fns|@date-fns|posthog|rrule|libphonenumber-js|@noble|mime|figma-squircle)/?)',
     '/node_modules/react-native-reanimated/plugin/',
   ],
 };

@@ -1,11 +1,17 @@
 const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
 // A release build has its settings written into the code. What was compiled with others must not come from the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
+// Nor what was compiled by another version of our Babel plugin.
+const plugin = readFileSync(require.resolve('./scripts/babel/directImports.js'));
+config.cacheVersion = createHash('sha256')
+  .update(JSON.stringify(settings.sort()))
+  .update(plugin)
+  .digest('hex');
 
 // A module is loaded when something in it is first used: the first screen doesn't wait for the others.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });

@@ -19,3 +19,35 @@ test('a picker gives its answer to the form it was opened from, where everything
   await expect(app.getByPlaceholder('Note')).toHaveValue('Bring the keys');
   await expect(app.getByText('Vacation')).toBeVisible();
 });
+
+for (const [what, group, row] of [
+  ['picker', 'Pickers', 'Leave category'],
+  ['modal', 'Rows', 'Description'],
+] as const) {
+  test(`a double tap on Cancel closes the ${what}, and not the form beneath it`, async ({
+    app,
+    openGallery,
+    signIn,
+  }) => {
+    await signIn('emma@juniperandsalt.example');
+    await openGallery('Form kit', group);
+    const opener = app.getByRole('button', { name: row }).first();
+    await opener.click();
+    const over =
+      what === 'picker' ? app.getByTestId('LEAVE_CATEGORY_SELECT_SCREEN') : app.getByRole('dialog');
+    await expect(over).toBeVisible();
+    const cancel = app.getByRole('button', { name: 'Cancel' }).last();
+    await cancel.hover();
+    // In the page, so that the time between the taps doesn't depend on the machine's load.
+    await cancel.evaluate(async (button) => {
+      const { x, y, height } = button.getBoundingClientRect();
+      const tap = () => (document.elementFromPoint(x + 20, y + height / 2) as HTMLElement).click();
+      tap();
+      await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 150)));
+      tap();
+    });
+    await expect(over).toHaveCount(0);
+    await opener.click();
+    await expect(over).toBeVisible();
+  });
+}

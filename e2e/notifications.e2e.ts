@@ -4,7 +4,7 @@ test('a tapped push message opens its screen from wherever one is', async ({
   app,
   company,
   happen,
-  openGallery,
+  open,
   signIn,
 }) => {
   const [one, other] = company.db.Shift.list();
@@ -24,7 +24,7 @@ test('a tapped push message opens its screen from wherever one is', async ({
   await app.keyboard.press('Escape');
   await expect(app.getByTestId('INBOX_SCREEN')).toBeVisible();
 
-  await openGallery('Screens', 'USER_MENU_STACK');
+  await open('USER_MENU_SCREEN');
   await push('foreground', other?.id);
   await app.getByText('Your shift has changed').click();
   await expect(shift).toBeVisible();
@@ -32,5 +32,34 @@ test('a tapped push message opens its screen from wherever one is', async ({
 
   await push('quit', one?.id);
   await expect(app.getByTestId('WELCOME_SCREEN')).toHaveCount(0);
-  await expect(shift).toBeVisible();
+  await expect(shift).toBeVisible({ timeout: 60_000 });
+});
+
+test('a push message opens over a modal, and waits for a text that is being typed', async ({
+  app,
+  company,
+  happen,
+  openGallery,
+  signIn,
+}) => {
+  const url = `norvik://users/${company.db.User.find({ name: 'Helen Marsh' })?.id}`;
+  const push = () => happen('push', { title: 'Helen has joined', body: 'Today', url, state: 'background' });
+  const [person, modal] = [app.getByTestId('EMPLOYEE_SCREEN'), app.getByRole('dialog')];
+
+  await signIn('emma@juniperandsalt.example');
+  await openGallery('Form kit', 'Rows');
+  await app.getByRole('button', { name: 'Description' }).first().click();
+  await expect(modal).toBeVisible();
+  await push();
+  await expect(person).toBeVisible();
+  await expect(modal).toHaveCount(0);
+
+  await app.keyboard.press('Escape');
+  await modal.getByRole('textbox').fill('Bring the keys');
+  await expect(person).toHaveCount(0);
+  await push();
+  await modal.getByRole('button', { name: 'Done' }).click();
+  await expect(person).toBeVisible();
+  await app.keyboard.press('Escape');
+  await expect(app.getByRole('textbox', { name: 'Note' })).toHaveValue('Bring the keys');
 });

@@ -5,6 +5,16 @@ const photo = Buffer.from(
   'base64',
 );
 
+const countKeptFiles = () =>
+  new Promise<number>((resolve) => {
+    const opening = indexedDB.open('norvik-files');
+    opening.onsuccess = () => {
+      const counting = opening.result.transaction('files').objectStore('files').count();
+      counting.onsuccess = () => resolve(counting.result);
+      opening.result.close();
+    };
+  });
+
 test('started without a connection, the application shows what was seen before', async ({
   app,
   company,
@@ -57,6 +67,7 @@ test('a punch made offline survives a restart and arrives with its photo', async
   const choosing = app.waitForEvent('filechooser');
   await app.getByRole('button', { name: 'Clock in with a photo' }).click();
   await (await choosing).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: photo });
+  await expect(app.getByText('Kept on this phone')).toBeVisible();
   await expect(app.getByText('CLOCKED_IN, 1 photos')).toBeVisible();
 
   await restart();
@@ -67,4 +78,16 @@ test('a punch made offline survives a restart and arrives with its photo', async
   await device({ connection: true });
   await expect.poll(() => db.TimeCardPunchAttachment.find({ timeCardId: card?.id })?.photo).toBeTruthy();
   expect(db.TimeCardPunch.list({ timeCardId: card?.id })).toHaveLength(1);
+  await expect.poll(() => app.evaluate(countKeptFiles)).toBe(0);
+
+  // A kill, unlike a reload, doesn't let the application save anything.
+  await device({ connection: false });
+  await app.evaluate(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new Error('Killed');
+    };
+  });
+  await restart();
+  await openCard();
+  await expect(app.getByText('CLOCKED_IN, 1 photos')).toBeVisible();
 });

@@ -6,12 +6,9 @@ test('one signs in with the code, looks round and signs out, and the next person
   openGallery,
   restart,
   signIn,
+  signInWithCode,
 }) => {
-  await app.getByRole('button', { name: 'Sign In' }).click();
-  await app.getByLabel('Email').fill('emma@juniperandsalt.example');
-  await app.getByRole('button', { name: 'Next' }).click();
-  await app.getByLabel('verification code').fill(company.db.Message.find({ kind: 'code' })?.text ?? '');
-  await app.getByRole('button', { name: 'Next' }).click();
+  await signInWithCode('employee');
   await expect(app.getByRole('tab').first()).toBeVisible();
   await openGallery('Form kit', 'Pickers', 'Employee');
   await expect(app.getByText('Helen Marsh')).toBeVisible();
@@ -39,4 +36,51 @@ test('one signs in with the code, looks round and signs out, and the next person
   await openGallery('Form kit', 'Pickers', 'Employee');
   await expect(app.getByRole('button', { name: 'Retry' })).toBeVisible();
   await expect(app.getByText('Helen Marsh')).toHaveCount(0);
+});
+
+test('signing out without a connection leaves no push messages, banner or language behind', async ({
+  app,
+  company,
+  device,
+  signIn,
+}) => {
+  const emma = company.db.User.find({ name: 'Emma Castillo' })!;
+  await device({ notificationPermission: 'granted' });
+  await signIn('emma@juniperandsalt.example');
+  await expect.poll(() => company.db.UserDevice.list({ userId: emma.id })).toHaveLength(1);
+  await app.getByRole('button', { name: 'Profile' }).click();
+  await app.getByText('Language').click();
+  await app.getByRole('radio', { name: 'German' }).click();
+  await app.getByRole('button', { name: 'Agree' }).click();
+  await app.getByRole('button', { name: 'Profil', exact: true }).click();
+
+  await device({ connection: false });
+  await app.getByRole('switch').first().click();
+  await expect(app.getByRole('alert')).toBeVisible();
+  await app.getByText('Abmelden').click();
+  await app.getByRole('alertdialog').getByRole('button').filter({ hasNotText: 'Abbrechen' }).click();
+  await expect(app.getByTestId('WELCOME_SCREEN')).toBeVisible();
+  await expect.soft(app.getByRole('button', { name: 'Sign In' })).toBeVisible();
+  await expect.soft(app.getByRole('alert')).toHaveCount(0);
+
+  await app.reload();
+  await expect(app.getByTestId('WELCOME_SCREEN')).toBeVisible();
+  await device({ connection: true });
+  await expect.poll(() => company.db.UserDevice.list({ userId: emma.id })).toEqual([]);
+
+  await signIn('emma@juniperandsalt.example');
+  await expect(app.getByRole('tab', { name: 'Meine Schichten' })).toBeVisible();
+});
+
+test('the code entry that a restart opens has a way back', async ({ app }) => {
+  await app.getByRole('button', { name: 'Sign In' }).click();
+  await app.getByLabel('Email').fill('emma@juniperandsalt.example');
+  await app.getByRole('button', { name: 'Next' }).click();
+  await expect(app.getByTestId('SIGN_IN_VERIFICATION_SCREEN')).toBeVisible();
+  await expect(async () => {
+    await app.reload();
+    await expect(app.getByTestId('SIGN_IN_VERIFICATION_SCREEN')).toBeVisible();
+  }).toPass();
+  await app.getByLabel('Back').click({ timeout: 10_000 });
+  await expect(app.getByRole('button', { name: 'Sign In' })).toBeVisible();
 });

@@ -4,21 +4,24 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, relative, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
+import { bundlingFailure, followRequests, remote, settle, takeStep } from '../e2e/support/phone.ts';
 import { findBrowser } from './browser.mjs';
 
-const help = `npm run look -- --route TIMESHEETS_SCREEN --as marcus   a screen, as a person of the sample company sees it
-npm run look -- FILE.tsx                                the component \`Look\` that the file exports
+const help = `npm run look -- --route TIMESHEETS_SCREEN   a screen, with the person and parameters of its row in screens.sample.ts
+npm run look -- FILE.tsx                    the component \`Look\` that the file exports
 
-  --as PERSON      by first name, e-mail or as tests call them: owner, manager, employee
-  --params JSON    what the screen is opened with
+  --route NAME     a route, or the name of one row: SIGN_IN_SCREEN-phone
+  --as PERSON      another person, by first name, e-mail or as tests call them: owner, manager, employee
+  --params JSON    other parameters
   --out FILE       where the picture goes (.look/<name>.png)
   --theme dark
-  --width 390      size of the phone
-  --height 844
+  --language de
+  --width 360      size of the phone
+  --height 640
   --full           the whole page, not only what fits the phone
-  --tap TEXT       press what has this text or label first; may be given several times
+  --tap TEXT       press what has this text, label or translation key first; may be given several times
   --type TEXT      type into what has the focus, in turn with --tap
-  --wait MS        wait before each step and the picture (400)
+  --wait MS        wait longer before the screenshot
   --at URL         where \`npm start\` runs (http://localhost:4000)
 
 \`npm start\` has to run. What the page reports as an error is printed.`;
@@ -29,15 +32,16 @@ const { values, positionals, tokens } = parseArgs({
   options: {
     route: { type: 'string' },
     as: { type: 'string' },
-    params: { type: 'string', default: '{}' },
+    params: { type: 'string' },
+    language: { type: 'string' },
     out: { type: 'string' },
     theme: { type: 'string', default: 'light' },
-    width: { type: 'string', default: '390' },
-    height: { type: 'string', default: '844' },
+    width: { type: 'string', default: '360' },
+    height: { type: 'string', default: '640' },
     full: { type: 'boolean' },
     tap: { type: 'string', multiple: true },
     type: { type: 'string', multiple: true },
-    wait: { type: 'string', default: '400' },
+    wait: { type: 'string', default: '0' },
     at: { type: 'string', default: process.env.NORVIK_APP ?? 'http://localhost:4000' },
     help: { type: 'boolean' },
   },
@@ -74,88 +78,71 @@ registerRootComponent(() => createElement(AppStore.Provider, { store }, createEl
 async function openComponent() {
   const body = `<!doctype html><meta charset="utf-8"><style>html,body{height:100%;margin:0}body{overflow:hidden}#root{display:flex;height:100%;flex:1}</style><div id="root"></div><script src="${writeEntry()}"></script>`;
   await page.route('**/look.html', (route) => route.fulfill({ contentType: 'text/html', body }));
-  const bundle = page.waitForResponse((response) => response.url().includes('.bundle'), { timeout: 180_000 });
-  await page.goto(`${values.at}/look.html`);
-  const answer = await bundle;
-  if (!answer.ok()) throw await failureOf(answer);
+  await page.goto(`${values.at}/look.html`, { timeout: 180_000 });
 }
 
-/** Why the bundler could not build the page. */
-async function failureOf(answer) {
-  // The browser throws the body away, as it is no script.
-  const text = await (await fetch(answer.url())).text();
-  const message = text.startsWith('{') ? JSON.parse(text).message : text;
-  return new Error(message.replace(/\nReason: Missing field "imports".*/s, '').slice(0, 3000));
+const control = async (path, body) =>
+  (
+    await fetch(`${values.at}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) })
+  ).json();
+
+async function findPerson() {
+  const people = await control('people');
+  const person = people.find(({ as, email, name }) =>
+    [as, email, name, name.split(' ')[0]].some((each) => each?.toLowerCase() === values.as.toLowerCase()),
+  );
+  if (person) return person;
+  const known = people.filter(({ as }) => as).map(({ as, name }) => `  ${as.padEnd(20)}${name}`);
+  throw new Error(`The sample company has no ${values.as}, but these and others:\n${known.join('\n')}`);
+}
+
+/** The row of this name; or of the route's rows the person's own, and one without steps before one with them. */
+async function findRow(person) {
+  const rows = await control('screens');
+  const named = rows.find(({ name }) => name.endsWith(`/${values.route}`));
+  if (named || (person && !person.as)) return named;
+  const distance = (row) => (person && row.as !== person.as ? 2 : 0) + (row.steps ? 1 : 0);
+  const ofRoute = rows.filter((row) => (row.leadsTo ?? row.route) === values.route);
+  return ofRoute.sort((one, other) => distance(one) - distance(other))[0];
+}
+
+/** Dates follow the person's own language, which must stay as it is on the shared server. */
+async function pretendLanguage() {
+  await page.route('**/graphql', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/"language":"\w+"/g, `"language":"${values.language}"`);
+    await route.fulfill({ response, body });
+  });
 }
 
 async function openScreen() {
-  const failure = new Promise((_, reject) => {
-    page.on('response', (answer) => {
-      if (answer.url().includes('.bundle') && !answer.ok()) failureOf(answer).then(reject, reject);
-    });
-  });
-  await Promise.race([page.goto(`${values.at}/app`, { timeout: 180_000 }), failure]);
-  await Promise.race([
-    page.waitForFunction(() => globalThis.navigate?.ref.isReady(), undefined, { timeout: 60_000 }),
-    failure,
-  ]);
-  if (values.as) {
-    const people = await (await fetch(`${values.at}/control/people`)).json();
-    const person = people.find(({ as, email, name }) =>
-      [as, email, name, name.split(' ')[0]].some((each) => each?.toLowerCase() === values.as.toLowerCase()),
-    );
-    if (!person) {
-      const known = people.filter(({ as }) => as).map(({ as, name }) => `  ${as.padEnd(20)}${name}`);
-      throw new Error(`The sample company has no ${values.as}, but these and others:\n${known.join('\n')}`);
-    }
-    const answer = await fetch(`${values.at}/control/sign-in`, {
-      method: 'POST',
-      body: JSON.stringify({ userId: person.id }),
-    });
-    await page.evaluate(
-      (event) => new BroadcastChannel('norvik.panel').postMessage({ name: 'signIn', event }),
-      await answer.json(),
-    );
-    await page.waitForFunction(() =>
-      globalThis.navigate.ref.getRootState()?.routeNames.includes('MAIN_STACK'),
-    );
+  const person = values.as && (await findPerson());
+  const row = values.route && (await findRow(person));
+  const params = values.params && JSON.parse(values.params);
+  if (values.language) await pretendLanguage();
+  await page.goto(`${values.at}/app`, { timeout: 180_000 });
+  await page.waitForFunction(() => globalThis.navigate?.ref.isReady(), undefined, { timeout: 60_000 });
+  if (row) {
+    await remote(page, 'openSample', row.name, { as: person?.as, params });
+  } else {
+    if (person) await remote(page, 'signIn', await control('sign-in', { userId: person.id }));
+    if (values.route) await remote(page, 'open', values.route, params);
   }
-  if (values.route) {
-    await page.evaluate(
-      ([route, params]) => globalThis.navigate(route, params),
-      [values.route, JSON.parse(values.params)],
-    );
-  }
-  await page.waitForLoadState('networkidle').catch(() => {});
-  const open = await page.evaluate(() => {
-    const names = [];
-    for (
-      let state = globalThis.navigate.ref.getRootState();
-      state;
-      state = state.routes[state.index ?? 0].state
-    ) {
-      names.push(state.routes[state.index ?? 0].name);
-    }
-    return names;
-  });
-  if (values.route && !open.includes(values.route)) {
+  await settle(page);
+  for (const step of row?.steps ?? []) await takeStep(page, step);
+  const open = await remote(page, 'getOpenRoutes');
+  const wanted = row ? (row.leadsTo ?? row.route) : values.route;
+  if (wanted && !open.includes(wanted)) {
     console.log(
-      `${values.route} didn't open; ${open.at(-1)} shows. A screen within another stack is reached through it:`,
+      `${wanted} didn't open; ${open.at(-1)} shows.${row ? '' : ' It has no row: is --as missing?'}`,
     );
-    console.log(`--route USER_MENU_STACK --params '{"screen":"LANGUAGE_SCREEN"}'`);
   }
 }
 
 async function takeSteps() {
-  for (const { kind, name, value } of tokens) {
-    if (kind !== 'option') continue;
-    if (name === 'tap') {
-      const target = page.getByLabel(value, { exact: true }).or(page.getByText(value, { exact: true }));
-      await target.filter({ visible: true }).last().click({ timeout: 5000 });
-      await pause();
-    } else if (name === 'type') {
-      await page.keyboard.type(value);
-    }
+  for (const { name, value } of tokens) {
+    if (name === 'tap') await takeStep(page, value);
+    else if (name === 'type') await takeStep(page, { type: value });
   }
 }
 
@@ -165,9 +152,9 @@ async function takePicture() {
       Math.max(...[...document.querySelectorAll('*')].map((element) => element.scrollHeight)),
     );
     await page.setViewportSize({ width: Number(values.width), height: Math.min(height, 12_000) });
-    await pause();
+    await settle(page);
   }
-  const name = file ?? [values.route, values.as].filter(Boolean).join(' ');
+  const name = file ?? [values.route, values.as, values.language].filter(Boolean).join(' ');
   const out = resolve(values.out ?? `${root}/.look/${name.replace(/[^\w]+/g, '-')}.png`);
   mkdirSync(dirname(out), { recursive: true });
   await page.screenshot({ path: out });
@@ -184,7 +171,7 @@ const page = await browser.newPage({
   deviceScaleFactor: 2,
   colorScheme: values.theme === 'dark' ? 'dark' : 'light',
   hasTouch: true,
-  locale: 'en-GB',
+  locale: values.language ?? 'en-GB',
 });
 page.on('console', (message) => {
   if (message.type() === 'error') console.log('console:', message.text().slice(0, 1500));
@@ -192,14 +179,16 @@ page.on('console', (message) => {
 page.on('pageerror', (error) => console.log('error:', String(error.stack ?? error).slice(0, 1500)));
 
 try {
-  await (file ? openComponent() : openScreen());
+  followRequests(page);
+  await Promise.race([file ? openComponent() : openScreen(), bundlingFailure(page)]);
   await page
     .waitForFunction(() => document.getElementById('root').childElementCount > 0, undefined, {
       timeout: 30_000,
     })
     .catch(() => console.log('Nothing was drawn.'));
-  await pause();
+  await settle(page);
   await takeSteps();
+  await pause();
   await takePicture();
 } catch (error) {
   const isDown = /ERR_CONNECTION_REFUSED|fetch failed/.test(String(error));

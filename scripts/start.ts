@@ -1,6 +1,8 @@
 // Starts the local server and the application, and opens the page with the phone.
 import { exec, spawn } from 'node:child_process';
+import { writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { followFiles, startChangingServer } from './changes';
 
@@ -115,6 +117,8 @@ async function main(): Promise<void> {
   // What is written while the bundler looks through the folders stays unknown to it.
   await generate();
   const stopBundler = await startBundler(bundlerPort);
+  // For `npm run e2e`, whose servers take the application from this bundler.
+  writeFileSync(join(__dirname, '../.data/bundler'), bundler);
   followFiles(['server/schema', 'app'], /\.graphql$/, () =>
     generate().catch((error) => console.error(error.message)),
   );

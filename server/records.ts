@@ -24,6 +24,7 @@ export interface Tables {
   RolesUser: RolesUser;
   ScheduleUser: ScheduleUser;
   LoginSession: LoginSession;
+  WrongCode: WrongCode;
   Session: Session;
   UserDevice: UserDevice;
   Message: Message;
@@ -37,7 +38,10 @@ export interface Tables {
   TimeCardPunchAttachment: TimeCardPunchAttachment;
 }
 
-/** A person, whatever the workspaces. What a workspace knows about them is in their `Membership`. */
+/**
+ * An account. Whoever is added to a workspace gets a new one, also where their address is known elsewhere: an address
+ * that somebody merely typed proves nothing. Their role in the workspace is in their `Membership`.
+ */
 export interface User extends Row {
   name: string;
   firstName: string;
@@ -45,6 +49,8 @@ export interface User extends Row {
   email: string | null;
   /** In E.164 form. */
   phoneNumber: string | null;
+  /** From then on the address and the number are theirs alone to change. */
+  hasSignedIn: boolean;
   avatarUrl: string | null;
   birthday: string | null;
   language: string;
@@ -162,15 +168,22 @@ export interface ScheduleUser extends Row {
 
 /** A sign-in that waits for its one-time code. */
 export interface LoginSession extends Row {
-  userId: string;
+  method: 'EMAIL' | 'PHONE_NUMBER';
+  /** Where the code went. */
+  address: string;
   code: string;
   expiresAt: string;
-  failedAttempts: number;
+}
+
+/** A wrong guess at somebody's one-time code. */
+export interface WrongCode extends Row {
+  userId: string;
 }
 
 /** A signed-in device. Only the digest of its token is kept. */
 export interface Session extends Row {
-  userId: string;
+  /** The accounts that had the address to which the code went. */
+  userIds: string[];
   tokenDigest: string;
   expiredAt: string;
 }

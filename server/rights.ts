@@ -115,3 +115,20 @@ export function demandsOf(rights: Rights): Rights<void> {
     },
   }) as unknown as Rights<void>;
 }
+
+/** Refuses an input that names a record or a person of another workspace, in whichever of its ids. */
+export function refuseForeignIds(input: unknown, context: Context, field = ''): void {
+  const { db, company, workspace } = context;
+  if (input && typeof input === 'object') {
+    for (const [key, value] of Object.entries(input)) {
+      refuseForeignIds(value, context, Array.isArray(input) ? field : key);
+    }
+  } else if (typeof input === 'string' && /^id$|Ids?$/.test(field)) {
+    const { type, record } = company.store.find(input) ?? {};
+    const isForeign =
+      type === 'User'
+        ? !db.Membership.find({ userId: input })
+        : (record?.workspaceId ?? workspace.id) !== workspace.id;
+    if (isForeign) throw refuse('record_not_found', undefined, field);
+  }
+}

@@ -4,7 +4,7 @@ import type { Company } from './core/company';
 import type { Row } from './records';
 
 /** Raise it when records change so that older ones can't be used any more. */
-const version = 1;
+const version = 2;
 const saveAfter = 200;
 
 interface Saved {

@@ -18,20 +18,21 @@ type Show = (request: FlashMessageRequest) => void;
 /** Takes what the host still shows. */
 type Remove = (unfinished?: FlashMessageRequest) => void;
 
-const hosts: Show[] = [];
+const hosts: { show: Show; hide: () => void }[] = [];
 let waiting: FlashMessageRequest | undefined;
 
 /** A modal or sheet covers the hosts below it, so the one that came last shows the banners. */
 function show(request: FlashMessageRequest) {
   const host = hosts.at(-1);
-  if (host) host(request);
+  if (host) host.show(request);
   else waiting = request;
 }
 
 /** What a closing modal still shows goes on in the host behind it, or in the next one: another language builds all anew. */
-function add(host: Show): Remove {
+function add(showHere: Show, hide = () => {}): Remove {
+  const host = { show: showHere, hide };
   hosts.push(host);
-  if (waiting) host(waiting);
+  if (waiting) showHere(waiting);
   waiting = undefined;
   return (unfinished) => {
     hosts.splice(hosts.indexOf(host), 1);
@@ -39,4 +40,10 @@ function add(host: Show): Remove {
   };
 }
 
-export const FlashMessageHosts = { add, show };
+/** Takes every banner away, also one that waits for a host. */
+function clear() {
+  waiting = undefined;
+  for (const host of hosts) host.hide();
+}
+
+export const FlashMessageHosts = { add, show, clear };

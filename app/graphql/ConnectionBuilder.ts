@@ -42,6 +42,9 @@ type ListStatus<Data> = QueryStatus & {
   result: QueryResult<Data>;
   /** The next page is on its way. */
   fetchingMore: boolean;
+  hasNextPage: boolean;
+  /** The next page could not be loaded. `fetchMore` tries again. */
+  fetchMoreFailed: boolean;
 };
 
 type Getter<Data, Connection> = (data: Data | undefined) => Connection | null | undefined;
@@ -84,21 +87,35 @@ function make<Data, Variables, Items extends object>(
       [data],
     ) as Items;
 
-    const fetchPage = query.fetchMore;
-    const fetchMore = useCallback(
+    const getNextPage = useCallback(
       (current: Variables) => {
         const connections = getters.map((get) => get(data));
-        if (connections.length === 1 && !connections[0]) return;
+        if (connections.every((connection) => !connection)) return undefined;
         const pages = connections.map((connection) => connection?.pageInfo);
         const next = makeFetchMoreVariables(pages, current);
-        if (next === undefined) return;
-        // The list stays as it is when the page can't be had; scrolling on asks again.
-        fetchPage({ variables: GraphQLVariables.withoutAbsent(next) as OperationVariables }).catch(
-          () => undefined,
-        );
+        return next && (GraphQLVariables.withoutAbsent(next) as OperationVariables);
       },
-      [data, fetchPage],
+      [data],
     );
+
+    // Pages are known by their variables, so that nothing carries over to another list or another page.
+    const pageOnItsWay = useRef<string>(undefined);
+    const [failedPage, setFailedPage] = useState<string>();
+    const fetchPage = query.fetchMore;
+    const fetchMore = useCallback(
+      async (current: Variables) => {
+        const next = getNextPage(current);
+        const page = JSON.stringify(next);
+        if (!next || page === pageOnItsWay.current) return;
+        pageOnItsWay.current = page;
+        setFailedPage(undefined);
+        // The list stays as it is when the page can't be had.
+        await fetchPage({ variables: next }).catch(() => setFailedPage(page));
+        if (pageOnItsWay.current === page) pageOnItsWay.current = undefined;
+      },
+      [getNextPage, fetchPage],
+    );
+    const next = getNextPage((variables ?? {}) as Variables);
     return {
       query,
       fetchMore,
@@ -108,6 +125,8 @@ function make<Data, Variables, Items extends object>(
         ...status,
         initialLoading: firstLoad,
         fetchingMore: networkStatus === NetworkStatus.fetchMore,
+        hasNextPage: next !== undefined,
+        fetchMoreFailed: failedPage !== undefined && failedPage === JSON.stringify(next),
       },
     };
   }
@@ -145,7 +164,7 @@ function make<Data, Variables, Items extends object>(
     );
     return {
       ...shown,
-      fetchMore: useCallback(() => fetchMore((current.current ?? {}) as Variables), [fetchMore]),
+      fetchMore: useCallback(() => void fetchMore((current.current ?? {}) as Variables), [fetchMore]),
       subscribeToMore,
     };
   }

@@ -1,7 +1,8 @@
 /** An instant. What is no date-time reads as now, so that a record always holds a date that can be written. */
 const ISO8601DateTime = {
   parse(json: unknown): Date {
-    const date = typeof json === 'string' ? new Date(json) : new Date();
+    // A record that was read already, as one in `setParams` is, keeps its dates.
+    const date = typeof json === 'string' || json instanceof Date ? new Date(json) : new Date();
     return Number.isNaN(+date) ? new Date() : date;
   },
   /** Always UTC: a date that carries a zone of its own would write that zone's offset. */

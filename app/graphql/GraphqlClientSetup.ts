@@ -4,6 +4,7 @@ import { Kind, OperationTypeNode } from 'graphql';
 import { tap } from 'rxjs';
 import { GraphqlCache } from '#/graphql/cache/GraphqlCache';
 import { AuthContextLink } from '#/graphql/links/AuthContextLink';
+import { HeldAnswersLink } from '#/graphql/links/HeldAnswersLink';
 import { HttpLink } from '#/graphql/links/HttpLink';
 import { QueryErrorsLink } from '#/graphql/links/QueryErrorsLink';
 import { ReadableAnswersLink } from '#/graphql/links/ReadableAnswersLink';
@@ -46,6 +47,7 @@ const sendingLink = ApolloLink.from([norkUploadLink, contextLink, terminatingLin
 
 const offlineQueue = OfflineQueue.create({
   cache,
+  saveCache: GraphqlCache.createCachePersistor().save,
   send: (request) => ApolloLink.execute(sendingLink, request, { client }),
 });
 const norkLocalQueueLink = LocalQueueLink.make(offlineQueue.add);
@@ -70,6 +72,7 @@ const link = ApolloLink.from([
   ReadableAnswersLink.make(),
   SessionAnswersLink.make(),
   answersLink,
+  HeldAnswersLink.link,
   ApolloLink.split(isSubscription, websocketLink, mainLink),
 ]);
 

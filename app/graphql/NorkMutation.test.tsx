@@ -48,7 +48,7 @@ test.each<[string, Omit<Fault, 'operation'> | undefined, string, RegExp | undefi
     'a change that is refused',
     { kind: 'refuse', type: 'unauthorized' },
     'refused unauthorized',
-    undefined,
+    /not authorized|permission/i,
     0,
   ],
   ['no connection', { kind: 'drop' }, 'failed', network, 0],
@@ -88,9 +88,13 @@ test('quiet failures show nothing, but an exception in a callback always does', 
   expect(outcomes).toEqual(['failed', 'failed']);
 });
 
-test('a refusal that a screen does not deal with is shown', async () => {
+test('a refusal is shown, unless the screen says that it shows the errors itself', async () => {
   await press({ kind: 'refuse', type: 'invalid_code' }, { onError: undefined });
   await screen.findByText('Your code is invalid');
+
+  await press({ kind: 'refuse', type: 'invalid_code' }, { showErrors: false });
+  expect(outcomes).toEqual(['refused invalid_code']);
+  expect(screen.queryByText('Your code is invalid')).toBeNull();
 });
 
 function Positions() {

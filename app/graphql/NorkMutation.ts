@@ -25,6 +25,10 @@ import { crashReports } from '#/platform/crashReports';
 export type NorkContext = {
   /** Puts the mutation into the offline queue under this id. */
   operationId?: string;
+  /** A second change that is queued in the same write: the device keeps both or neither. */
+  alongWith?: { id: string; name: string; variables: object };
+  /** The queued change is on the device, and shows. */
+  onKept?: () => void;
   noRetry?: boolean;
   showFlashMessageOnError?: boolean;
 };
@@ -47,10 +51,12 @@ export type MutateArguments<Data, Variables, Result> = MutationOptions<Data, Var
   variables: Variables;
   /** The change is made. */
   onCompleted?: (result: Result | undefined) => void;
-  /** The server refused the change. Shows the first error, unless given. */
+  /** The server refused the change. The banner with the first error is shown already. */
   onError?: (errors: MutationError[]) => void;
   /** Nobody knows whether the change was made: the request failed. The banner is shown already. */
   onFailure?: () => void;
+  /** False keeps a refusal out of the banner, for a screen that shows the errors itself. */
+  showErrors?: boolean;
   /** False keeps failures quiet. */
   showFlashMessageOnError?: boolean;
 };
@@ -121,7 +127,7 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
   const getResult = config.getResult ?? ((data: Data) => MutationPayload.get(data)?.result as Result | null);
 
   async function send(client: ApolloClient, call: MutateArguments<Data, Variables, Result>) {
-    const { onCompleted, onError = FlashMessage.showErrors, onFailure } = call;
+    const { onCompleted, onError, onFailure, showErrors = true } = call;
     const showFlash = showsFlash(call as never);
     try {
       const answer = await client.mutate(toClientOptions(config, call));
@@ -135,8 +141,9 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
         return;
       }
       const errors = getErrors(data);
-      if (errors.length > 0) onError(errors);
-      else onCompleted?.(getResult(data) ?? undefined);
+      if (errors.length === 0) return void onCompleted?.(getResult(data) ?? undefined);
+      if (showErrors) FlashMessage.showErrors(errors);
+      onError?.(errors);
     } catch (exception) {
       if (exception instanceof MutationPayload.Unreadable) handleError(exception, showFlash);
       else handleException(exception);

@@ -90,7 +90,7 @@ export function t<Key extends TextKey>(key: CheckedKey<Key>, ...[values]: Checke
 
 /** What German texts begin with when it is not a noun, as far as the texts get into sentences. */
 const germanSmallWords =
-  /^(Abgelehnt|Abgeschlossen|Abwesend|Alle|Aus|Ausstehend|Beginnt|Bestätigt|Genehmigt|Im|In|Manuell|Nicht|Ohne|Storniert|Verarbeitet|Verspätet|Wartet)(?= |$)/;
+  /^(Abgelehnt|Abgeschlossen|Abwesend|Alle|Aus|Ausstehend|Beginnt|Bestätigt|Genehmigt|Im|In|Manuell|Nicht|Offen|Ohne|Storniert|Verarbeitet|Verspätet|Wartet)(?= |$)/;
 
 /** A text as it reads within a sentence: in small letters, but German nouns keep their capitals. */
 export function inSentence(text: string): string {

@@ -4,6 +4,8 @@ import type { TranslationTable } from '#/i18n/TranslationTable';
 export const translate: TranslationTable = {
   translation: {
     accessibility: {
+      dialog: 'Dialog',
+      loading: 'Wird geladen',
       refresh: 'Aktualisieren',
       more_options: 'Weitere Optionen',
       select_country: 'Land auswählen',
@@ -98,7 +100,7 @@ export const translate: TranslationTable = {
     to: 'Bis',
     until: 'Bis',
     duration: 'Dauer',
-    time_off: 'Freizeit',
+    time_off: 'Abwesenheit',
     start_time: 'Beginn',
     end_time: 'Ende',
     address: 'Anschrift',
@@ -127,16 +129,16 @@ export const translate: TranslationTable = {
     commentWithCount: '{{count}} Kommentar',
     commentWithCount_plural: '{{count}} Kommentare',
     date: 'Datum',
-    date_plural: 'Daten',
+    date_plural: 'Tage',
     note: 'Notiz',
     note_plural: 'Notizen',
     note_placeholder: '+ Notiz hinzufügen …',
     timesheet: 'Stundenzettel',
     timesheet_plural: 'Stundenzettel',
     delete: 'Löschen',
-    leaves: 'Urlaub',
-    leave_request: 'Urlaubsantrag',
-    leave_request_plural: 'Urlaubsanträge',
+    leaves: 'Abwesenheiten',
+    leave_request: 'Abwesenheitsantrag',
+    leave_request_plural: 'Abwesenheitsanträge',
     starting: 'Beginnt',
     starts: 'Beginn',
     ends: 'Ende',
@@ -149,7 +151,7 @@ export const translate: TranslationTable = {
     leave: 'Verlassen',
     submit: 'Einreichen',
     resubmit: 'Neu einreichen',
-    claim: 'Anspruch',
+    claim: 'Übernehmen',
     channel: 'Kanal',
     publish: 'Veröffentlichen',
     announcement: 'Ankündigung',
@@ -158,7 +160,7 @@ export const translate: TranslationTable = {
     position: 'Position',
     position_plural: 'Positionen',
     draft: 'Entwurf',
-    opening: 'Eröffnung',
+    opening: 'Offen',
     pending: 'Ausstehend',
     awaiting_approval: 'Wartet auf Genehmigung',
     awaiting_to_confirm: 'Wartet auf Bestätigung',
@@ -193,9 +195,9 @@ export const translate: TranslationTable = {
     invite: 'Einladen',
     photo: 'Foto',
     upload: 'Hochladen',
-    term_description: 'Indem Sie fortfahren, stimmen Sie zu ',
-    our_terms_and_policies: 'unseren Nutzungsbedingungen und Richtlinien',
-    on_leave: 'Im Urlaub',
+    term_description: 'Indem Sie fortfahren, akzeptieren Sie ',
+    our_terms_and_policies: 'unsere Nutzungsbedingungen und Richtlinien',
+    on_leave: 'Abwesend',
     unavailable: 'Nicht verfügbar',
     preferred_working_time: 'Bevorzugte Arbeitszeit',
     all_day: 'Ganztägig',
@@ -214,7 +216,7 @@ export const translate: TranslationTable = {
     menu: 'Menü',
     all_employees: 'Alle Mitarbeiter',
     open_shift_description:
-      'Offene Schichten kann jeder in Ihrem Team beanspruchen, sobald sie veröffentlicht sind.',
+      'Offene Schichten kann jeder in Ihrem Team übernehmen, sobald sie veröffentlicht sind.',
     new_position_placeholder: 'Position suchen oder neu hinzufügen',
     all_schedules: 'Alle Zeitpläne',
     all_positions: 'Alle Positionen',
@@ -230,7 +232,7 @@ export const translate: TranslationTable = {
     select_all: 'Alle auswählen',
     deselect_all: 'Alle abwählen',
     shift_offer: 'Schichtangebot',
-    shift_swap: 'Schichttausch-Angebot',
+    shift_swap: 'Tauschangebot',
     no_data: 'Keine Daten',
     maybe_later: 'Vielleicht später',
     archive: 'Archivieren',
@@ -243,7 +245,7 @@ export const translate: TranslationTable = {
     read_all: 'Alle gelesen',
     mark_all_as_read: 'Alle gelesen ({{count}})',
     late: 'Verspätet',
-    absent: 'Abwesend',
+    absent: 'Nicht erschienen',
     feedback: 'Feedback',
     thankyou: 'Vielen Dank',
     open_settings: 'Einstellungen öffnen',
@@ -276,6 +278,13 @@ export const translate: TranslationTable = {
     after: 'Nachher',
     no_changes: 'Keine Änderungen',
     retry: 'Erneut versuchen',
+    load_more_failed: 'Weitere Einträge konnten nicht geladen werden.',
+    load_failed_offline:
+      'Die Daten können nicht geladen werden. Schalten Sie WLAN oder mobile Daten ein und versuchen Sie es erneut',
+    load_failed_no_access: 'Sie haben keinen Zugriff auf diesen Eintrag oder er wurde bereits gelöscht',
+    load_photo_failed: 'Das Foto konnte nicht geladen werden.',
+    not_supported: 'Nicht unterstützt',
+    keep_editing: 'Weiter bearbeiten',
     google_calendar: 'Google Kalender',
     iphone_calendar: 'iPhone-Kalender',
     open_url_failed: '{{url}} konnte nicht geöffnet werden',
@@ -285,6 +294,7 @@ export const translate: TranslationTable = {
     closed_business: 'Betrieb geschlossen',
     suggested: 'Vorschläge',
     message_removed: 'Diese Nachricht wurde entfernt',
+    contacts_not_invited: 'Nicht eingeladen, weil die E-Mail-Adresse ungültig oder doppelt ist: {{names}}',
     contacts: 'Kontakte',
     birthday: 'Geburtstag',
     confirmation: 'Bestätigung',
@@ -321,7 +331,7 @@ export const translate: TranslationTable = {
         user_groups: 'Positionen des Mitarbeiters',
         team_groups: 'Positionen im Team',
         recommended_groups: 'Empfohlene Positionen',
-        add_position: '+ Position hinzufügen',
+        add_position: 'Position hinzufügen',
       },
       job_site_select: {
         description:
@@ -344,8 +354,8 @@ export const translate: TranslationTable = {
         every_2_weeks: 'Alle 2 Wochen',
         every_month: 'Jeden Monat',
         every_year: 'Jedes Jahr',
-        after_occurences: 'Nach {{count}} Auftreten',
-        after_occurences_plural: 'Nach {{count}} Auftreten',
+        after_occurences: 'Nach {{count}} Termin',
+        after_occurences_plural: 'Nach {{count}} Terminen',
         every_days: 'Alle {{count}} Tage',
         every_weeks: 'Alle {{count}} Wochen',
         every_months: 'Alle {{count}} Monate',
@@ -413,7 +423,7 @@ export const translate: TranslationTable = {
           rejected: '{{model}} abgelehnt',
           unlocked: '{{model}} entsperrt',
           submitted: '{{model}} eingereicht',
-          claimed: '{{model}} beansprucht',
+          claimed: '{{model}} übernommen',
           withdrawn: '{{model}} zurückgezogen',
           canceled: '{{model}} storniert',
           confirmed: '{{model}} bestätigt',
@@ -447,6 +457,10 @@ export const translate: TranslationTable = {
       hour: 'Stunde',
       minute: 'Minute',
       second: 'Sekunde',
+      day_unit: 'T',
+      hour_unit: 'h',
+      minute_unit: 'min',
+      second_unit: 's',
       day_names: {
         short: {
           sun: 'S',
@@ -543,7 +557,7 @@ export const translate: TranslationTable = {
           },
           leave_request: {
             title: 'Wartet auf Genehmigung 🚀',
-            body: '{{employeeName}} hat am {{time}} einen Urlaubsantrag eingereicht | 7 Std. 30 Min. | Urlaub',
+            body: '{{employeeName}} hat am {{time}} einen Abwesenheitsantrag eingereicht | 7 Std. 30 Min. | Urlaub',
           },
           shift_request: {
             title: 'Wartet auf Genehmigung 🚀',
@@ -680,6 +694,7 @@ export const translate: TranslationTable = {
       },
       publish_shift_desc: '{{count}} Schicht im Entwurf veröffentlichen',
       publish_shift_desc_plural: '{{count}} Schichten im Entwurf veröffentlichen',
+      copy_from_week: 'Aus der Woche',
       copy_select_week: 'Bitte wählen Sie die Woche aus, von der Sie kopieren möchten',
       copy_confirmation: 'Schichten der Vorwoche in diese Woche kopieren?',
       copy_warning:
@@ -699,14 +714,14 @@ export const translate: TranslationTable = {
       total_hours: 'Stunden gesamt',
       empty: {
         headline: 'Noch keine Daten',
-        body: 'Alle Schichten, Urlaube und Nichtverfügbarkeiten am {{date}} erscheinen hier',
+        body: 'Alle Schichten, Abwesenheiten und Nichtverfügbarkeiten am {{date}} erscheinen hier',
         body_with_schedule:
-          'Alle Schichten, Urlaube und Nichtverfügbarkeiten im Zeitplan {{scheduleName}} am {{date}} erscheinen hier',
+          'Alle Schichten, Abwesenheiten und Nichtverfügbarkeiten im Zeitplan {{scheduleName}} am {{date}} erscheinen hier',
         body_with_on_shift:
           'Alle Schichten am {{date}}, für die gerade jemand eingestempelt ist, erscheinen hier',
         body_with_on_break: 'Alle Schichten am {{date}}, die gerade in der Pause sind, erscheinen hier',
         body_with_late: 'Alle Schichten am {{date}}, die gerade verspätet sind, erscheinen hier',
-        body_with_leave: 'Alle genehmigten Urlaubsanträge für den {{date}} erscheinen hier',
+        body_with_leave: 'Alle genehmigten Abwesenheitsanträge für den {{date}} erscheinen hier',
       },
     },
 
@@ -742,19 +757,19 @@ export const translate: TranslationTable = {
     employee_shifts_screen: {
       empty: {
         headline: 'Noch keine Daten',
-        body: 'Alle Schichten, Urlaube und Nichtverfügbarkeiten von {{employeeName}} im Zeitplan {{scheduleName}} erscheinen hier',
+        body: 'Alle Schichten, Abwesenheiten und Nichtverfügbarkeiten von {{employeeName}} im Zeitplan {{scheduleName}} erscheinen hier',
       },
       filter_message: 'Schichten ({{states}})',
     },
 
     open_shifts_screen: {
       title: 'Offene Schichten',
-      request_to_claim_shift_success: 'Anspruch auf die Schicht gesendet',
+      request_to_claim_shift_success: 'Übernahme der Schicht angefragt',
       empty: {
         headline: 'Noch keine Daten',
         body: 'Alle offenen Schichten dieser Woche erscheinen hier',
       },
-      claim_confirmation: 'Diese Schicht beanspruchen?',
+      claim_confirmation: 'Diese Schicht übernehmen?',
     },
 
     new_shift_screen: {
@@ -763,12 +778,12 @@ export const translate: TranslationTable = {
         all_day: 'ganztägig',
         already_has_shifts_note: 'ist bereits eingeplant',
         from_to: 'von {{fromTime}} bis {{toTime}}',
-        on_leave_note: 'ist {{leaveTime}} im Urlaub',
+        on_leave_note: 'ist {{leaveTime}} abwesend',
         unavailable_note: 'ist {{unavailableTime}} nicht verfügbar',
         preferred_note: 'arbeitet bevorzugt {{preferredTime}}',
         full_note: ' am ausgewählten Tag.',
       },
-      require_claim_approval: 'Anspruch muss genehmigt werden',
+      require_claim_approval: 'Übernahme muss genehmigt werden',
       unpaid_break_desc: 'Für unbezahlte Pausen muss ausgestempelt werden',
       auto_deduct_unpaid_break_desc: 'Unbezahlte Pausen werden automatisch von den Stundenzetteln abgezogen',
       num_of_copies: 'Weitere Kopien erstellen',
@@ -801,7 +816,7 @@ export const translate: TranslationTable = {
       manager_notes: 'Notizen von Managern',
       status_description: {
         draft: 'Entwurf',
-        opening: 'Offen. Wartet darauf, dass ein Mitarbeiter sie beansprucht',
+        opening: 'Offen. Wartet darauf, dass ein Mitarbeiter sie übernimmt',
         assigned: 'Wartet auf Bestätigung durch {{employeeName}}',
         confirmed: 'Bestätigt von {{employeeName}}',
         rejected: 'Abgelehnt von {{employeeName}}',
@@ -825,17 +840,17 @@ export const translate: TranslationTable = {
         rejected: 'Der Schichttausch wurde nicht genehmigt',
         approved: 'Getauscht mit {{requesterName}}',
       },
-      require_claim_approval_note: 'Manager müssen den Anspruch genehmigen',
+      require_claim_approval_note: 'Manager müssen die Übernahme genehmigen',
       punch_details: 'Stempelzeiten',
       from_kiosk: 'Aus der Kiosk-App',
       claim_details: {
-        headline: 'Ansprüche',
-        approve_shift_claim_request_success: 'Anspruch genehmigt',
-        reject_shift_claim_request_success: 'Anspruch abgelehnt',
-        cancel_shift_claim_request_success: 'Anspruch storniert',
-        approve_shift_claim_request_confirmation: 'Diesen Anspruch genehmigen?',
-        reject_shift_claim_request_confirmation: 'Diesen Anspruch ablehnen?',
-        cancel_shift_claim_request_confirmation: 'Diesen Anspruch stornieren?',
+        headline: 'Übernahmeanfragen',
+        approve_shift_claim_request_success: 'Übernahmeanfrage genehmigt',
+        reject_shift_claim_request_success: 'Übernahmeanfrage abgelehnt',
+        cancel_shift_claim_request_success: 'Übernahmeanfrage storniert',
+        approve_shift_claim_request_confirmation: 'Diese Übernahmeanfrage genehmigen?',
+        reject_shift_claim_request_confirmation: 'Diese Übernahmeanfrage ablehnen?',
+        cancel_shift_claim_request_confirmation: 'Diese Übernahmeanfrage stornieren?',
       },
       no_timesheet_submitted: {
         headline: 'Stundenzettel nicht eingereicht',
@@ -884,6 +899,7 @@ export const translate: TranslationTable = {
       effective_time_range: 'Gültigkeitszeitraum',
       effective_time_range_desc: 'Der Zeitraum, in dem die obigen Zeitpläne gelten.',
       upload_error: 'Die Fotos des Zeitplans konnten nicht hochgeladen werden. Bitte versuchen Sie es erneut',
+      uploaded_count: '{{done}} von {{total}} hochgeladen',
       partial_upload_error: 'Einige Fotos konnten nicht hochgeladen werden. Bitte versuchen Sie es erneut',
     },
 
@@ -945,9 +961,9 @@ export const translate: TranslationTable = {
       },
       scheduler: {
         welcome: {
-          title: 'Norvik Scheduler 🗓️',
+          title: 'Norvik-Planer 🗓️',
           description:
-            'Wir helfen Ihnen, Ihren ersten Teamplan in Norvik zu erstellen und zu teilen – und dabei wertvolle Zeit zu sparen.',
+            'Wir helfen Ihnen, Ihren ersten Zeitplan in Norvik zu erstellen und zu teilen – und dabei wertvolle Zeit zu sparen.',
           button: 'Super, zeigen Sie es mir!',
         },
         blank_cell: {
@@ -975,12 +991,12 @@ export const translate: TranslationTable = {
       scheduler_availability: {
         welcome: {
           title: 'Verfügbarkeit der Mitarbeiter',
-          body: 'Hier sehen Sie alle genehmigten Urlaubsanträge 🛫, Nichtverfügbarkeiten ❌ und bevorzugten Arbeitszeiten ✅ Ihrer Mitarbeiter.\n\nDas erleichtert Ihnen die Schichtplanung für Ihr Team.',
+          body: 'Hier sehen Sie alle genehmigten Abwesenheitsanträge 🛫, Nichtverfügbarkeiten ❌ und bevorzugten Arbeitszeiten ✅ Ihrer Mitarbeiter.\n\nDas erleichtert Ihnen die Schichtplanung für Ihr Team.',
           button: 'Ok, ansehen',
         },
         leave: {
-          title: 'Im Urlaub 🛫',
-          desc: '{{employeeName}} ist an diesem Tag im Urlaub',
+          title: 'Abwesend 🛫',
+          desc: '{{employeeName}} ist an diesem Tag abwesend',
         },
         preferred: {
           title: 'Arbeitet bevorzugt ✅',
@@ -1084,12 +1100,12 @@ export const translate: TranslationTable = {
       title: 'Tauschanfrage',
       headline: '{{employeeName}} möchte diese Schicht tauschen',
       receivers_desc: 'Gegen die folgenden Schichten',
-      approve_shift_swap_request_success: 'Schichttausch-Angebot genehmigt',
-      accept_shift_swap_request_success: 'Schichttausch-Angebot angenommen',
-      delete_menu_item: 'Schichttausch-Angebot löschen',
-      cancel_menu_item: 'Schichttausch-Angebot stornieren',
-      approve_shift_swap_request_confirmation: 'Dieses Schichttausch-Angebot genehmigen?',
-      accept_shift_swap_request_confirmation: 'Dieses Schichttausch-Angebot annehmen?',
+      approve_shift_swap_request_success: 'Tauschangebot genehmigt',
+      accept_shift_swap_request_success: 'Tauschangebot angenommen',
+      delete_menu_item: 'Tauschangebot löschen',
+      cancel_menu_item: 'Tauschangebot stornieren',
+      approve_shift_swap_request_confirmation: 'Dieses Tauschangebot genehmigen?',
+      accept_shift_swap_request_confirmation: 'Dieses Tauschangebot annehmen?',
       status_description: {
         pending: 'Wartet darauf, dass {{accepterName}} diesen Tausch annimmt',
         accepted: '{{accepterName}} hat diesen Tausch angenommen',
@@ -1097,14 +1113,14 @@ export const translate: TranslationTable = {
         approved: '{{approverName}} hat diesen Tausch genehmigt',
         rejected: '{{rejecterName}} hat diesen Tausch abgelehnt',
       },
-      delete_confirmation: 'Dieses Schichttausch-Angebot löschen?',
-      cancel_confirmation: 'Dieses Schichttausch-Angebot stornieren?',
+      delete_confirmation: 'Dieses Tauschangebot löschen?',
+      cancel_confirmation: 'Dieses Tauschangebot stornieren?',
     },
 
     timeclock: {
       camera: 'Kamera',
       location: 'Standort',
-      wifi: 'Wifi',
+      wifi: 'WLAN',
       comment_placeholder: '+ Notiz hier eingeben …',
       slide_to_clock_in: 'Zum Einstempeln wischen',
       slide_to_clock_out: 'Zum Ausstempeln wischen',
@@ -1128,12 +1144,12 @@ export const translate: TranslationTable = {
       },
       via_wifi: {
         instruction:
-          'Erlauben Sie den Standortzugriff, schalten Sie Wifi ein und verbinden Sie sich mit dem folgenden Netzwerk, um fortzufahren',
+          'Erlauben Sie den Standortzugriff, schalten Sie WLAN ein und verbinden Sie sich mit dem folgenden Netzwerk, um fortzufahren',
         getting_current_wifi: 'Netzwerkinformationen werden abgerufen',
         connect_to_wifi:
-          'Schalten Sie Wifi ein und verbinden Sie sich mit dem folgenden Netzwerk, um fortzufahren:',
-        current_wifi: 'Ihr aktuelles Wifi-Netzwerk',
-        current_wifi_not_match: 'Ihr aktuelles Wifi-Netzwerk stimmt nicht überein',
+          'Schalten Sie WLAN ein und verbinden Sie sich mit dem folgenden Netzwerk, um fortzufahren:',
+        current_wifi: 'Ihr aktuelles WLAN-Netzwerk',
+        current_wifi_not_match: 'Ihr aktuelles WLAN-Netzwerk stimmt nicht überein',
         wifi_not_available: 'Aktuelles Netzwerk nicht verfügbar\nBitte versuchen Sie es erneut',
       },
     },
@@ -1174,8 +1190,8 @@ export const translate: TranslationTable = {
       title: 'Stundenzettel',
       round_success_message: 'Stundenzettel gerundet',
       approve_all: 'Alle ausstehenden genehmigen',
-      approve_all_confirmation: '{{count}} ausstehende Stundenzettel darüber genehmigen?',
-      approve_all_confirmation_plural: '{{count}} ausstehende Stundenzettel darüber genehmigen?',
+      approve_all_confirmation: '{{count}} ausstehenden Stundenzettel oben genehmigen?',
+      approve_all_confirmation_plural: '{{count}} ausstehende Stundenzettel oben genehmigen?',
       new_timesheet: 'Neuer Stundenzettel',
       new_timesheet_desc: 'Arbeitsstunden manuell eingeben',
       export: 'Stundenzettel exportieren',
@@ -1187,7 +1203,7 @@ export const translate: TranslationTable = {
         button_description: '',
       },
       item: {
-        from_leave: 'Aus Urlaub',
+        from_leave: 'Aus Abwesenheit',
         from_shift_work: 'Aus Schichtarbeit',
         manual: 'Manuell',
       },
@@ -1238,7 +1254,7 @@ export const translate: TranslationTable = {
       title: 'Stundenzettel',
       timesheet_from_shift: 'Dieser Stundenzettel wurde aus dieser Schicht erfasst',
       timesheet_from_unscheduled_shift: 'Dieser Stundenzettel wurde aus dieser Schicht erfasst (UNGEPLANT)',
-      timesheet_from_leave: 'Dieser Stundenzettel wurde aus diesem Urlaub erfasst',
+      timesheet_from_leave: 'Dieser Stundenzettel wurde aus dieser Abwesenheit erfasst',
       edit_menu_item: 'Stundenzettel bearbeiten',
       delete_menu_item: 'Stundenzettel löschen',
       reject_menu_item: 'Stundenzettel ablehnen',
@@ -1259,25 +1275,25 @@ export const translate: TranslationTable = {
     },
 
     leaves_screen: {
-      title: 'Urlaub',
+      title: 'Abwesenheiten',
       approve_all: 'Alle ausstehenden genehmigen',
-      approve_all_confirmation: '{{count}} ausstehenden Urlaubsantrag darüber genehmigen?',
-      approve_all_confirmation_plural: '{{count}} ausstehende Urlaubsanträge darüber genehmigen?',
-      leave_category: 'Urlaubsart',
+      approve_all_confirmation: '{{count}} ausstehenden Abwesenheitsantrag oben genehmigen?',
+      approve_all_confirmation_plural: '{{count}} ausstehende Abwesenheitsanträge oben genehmigen?',
+      leave_category: 'Abwesenheitsart',
       notify_manager: 'Manager benachrichtigen',
-      paid: 'Bezahlter Urlaub',
-      unpaid: 'Unbezahlter Urlaub',
+      paid: 'Bezahlte Abwesenheit',
+      unpaid: 'Unbezahlte Abwesenheit',
       empty: {
         headline: 'Keine Anträge warten auf Ihre Genehmigung',
         information: 'Tippen Sie unten, um einen Antrag für Ihre Mitarbeiter zu erstellen',
-        button: 'Urlaubsantrag erstellen',
+        button: 'Abwesenheitsantrag erstellen',
       },
-      approve_confirmation: 'Diesen Urlaubsantrag genehmigen?',
-      reject_confirmation: 'Diesen Urlaubsantrag ablehnen?',
-      cancel_confirmation: 'Diesen Urlaubsantrag stornieren?',
-      cancel_warning: 'Alle aus diesem Urlaubsantrag erzeugten Stundenzettel werden entfernt',
+      approve_confirmation: 'Diesen Abwesenheitsantrag genehmigen?',
+      reject_confirmation: 'Diesen Abwesenheitsantrag ablehnen?',
+      cancel_confirmation: 'Diesen Abwesenheitsantrag stornieren?',
+      cancel_warning: 'Alle aus diesem Abwesenheitsantrag erzeugten Stundenzettel werden entfernt',
       filter_message: {
-        default: 'Urlaubsanträge ({{states}})',
+        default: 'Abwesenheitsanträge ({{states}})',
         with_from: ' ab {{fromTime}}',
         with_to: ' bis {{toTime}}',
         with_employee_name: ' von {{employeeName}}',
@@ -1287,35 +1303,35 @@ export const translate: TranslationTable = {
 
     myleaves_screen: {
       empty: {
-        headline: 'Sie haben hier keine Urlaubsanträge',
-        body: 'Tippen Sie unten, um neuen Urlaub zu beantragen',
+        headline: 'Sie haben hier keine Abwesenheitsanträge',
+        body: 'Tippen Sie unten, um eine Abwesenheit zu beantragen',
         button: 'Neuen Antrag einreichen',
       },
       filter_empty: {
-        headline: 'Keine Urlaubsanträge passen zu Ihrem Filter',
+        headline: 'Keine Abwesenheitsanträge passen zu Ihrem Filter',
         body: 'Bitte passen Sie den Filter an und versuchen Sie es erneut',
       },
       filter_message: {
-        default: 'Urlaubsanträge ({{states}})',
-        with_from: 'Urlaubsanträge ({{states}}) ab {{fromTime}}',
-        with_from_to: 'Urlaubsanträge ({{states}}): {{fromTime}} bis {{toTime}}',
+        default: 'Abwesenheitsanträge ({{states}})',
+        with_from: 'Abwesenheitsanträge ({{states}}) ab {{fromTime}}',
+        with_from_to: 'Abwesenheitsanträge ({{states}}): {{fromTime}} bis {{toTime}}',
       },
     },
 
     new_leave_screen: {
-      title: 'Urlaub beantragen',
-      leave_hours: 'Urlaubsstunden',
-      day_leave_hours: 'Urlaubsstunden pro Tag',
+      title: 'Neuer Antrag',
+      leave_hours: 'Abwesenheitsstunden',
+      day_leave_hours: 'Abwesenheitsstunden pro Tag',
       paid_leave_hours: 'Bezahlte Stunden pro Tag',
       leave_hours_conclusion: 'Sie beantragen',
       leave_hours_note: 'Für arbeitsfreie Tage geben Sie bitte null Stunden ein',
-      save_as_draft_message: 'Diesen Urlaubsantrag als Entwurf speichern?',
+      save_as_draft_message: 'Diesen Abwesenheitsantrag als Entwurf speichern?',
     },
 
     edit_leave_screen: {
       title: 'Antrag bearbeiten',
       warning:
-        'Wenn Sie den Zeitraum oder die Urlaubsart ändern, können sich auch die zugehörigen Stundenzettel ändern.',
+        'Wenn Sie den Zeitraum oder die Abwesenheitsart ändern, können sich auch die zugehörigen Stundenzettel ändern.',
     },
 
     resubmit_leave_screen: {
@@ -1323,13 +1339,13 @@ export const translate: TranslationTable = {
     },
 
     leave_details_screen: {
-      title: 'Urlaubsantrag',
-      edit_menu_item: 'Urlaubsantrag bearbeiten',
-      delete_menu_item: 'Urlaubsantrag löschen',
-      cancel_menu_item: 'Urlaubsantrag stornieren',
-      withdraw_menu_item: 'Urlaubsantrag zurückziehen',
-      reject_menu_item: 'Urlaubsantrag ablehnen',
-      delete_confirmation: 'Diesen Urlaubsantrag endgültig löschen?',
+      title: 'Abwesenheitsantrag',
+      edit_menu_item: 'Abwesenheitsantrag bearbeiten',
+      delete_menu_item: 'Abwesenheitsantrag löschen',
+      cancel_menu_item: 'Abwesenheitsantrag stornieren',
+      withdraw_menu_item: 'Abwesenheitsantrag zurückziehen',
+      reject_menu_item: 'Abwesenheitsantrag ablehnen',
+      delete_confirmation: 'Diesen Abwesenheitsantrag endgültig löschen?',
     },
 
     my_availability_screen: {
@@ -1347,7 +1363,7 @@ export const translate: TranslationTable = {
       title: 'Neue Verfügbarkeit',
       preferred_working_time: 'Bevorzugt arbeiten',
       recurring_note: '*Nur eintägige Verfügbarkeiten können wiederholt werden.',
-      note: 'Wenn Sie wegen Urlaub, Krankheit usw. nicht verfügbar sind, reichen Sie bitte stattdessen einen Urlaubsantrag ein',
+      note: 'Wenn Sie wegen Urlaub, Krankheit usw. nicht verfügbar sind, reichen Sie bitte stattdessen einen Abwesenheitsantrag ein',
       unavailable: 'Nicht verfügbar',
     },
 
@@ -1386,7 +1402,7 @@ export const translate: TranslationTable = {
     direct_messages_screen: {
       start_chat: 'Privaten Chat beginnen',
       empty_state_head: 'Keine Unterhaltung gefunden',
-      empty_state_desc: 'Alle Teammitglieder, die diese Nachricht gelesen haben, werden hier angezeigt.',
+      empty_state_desc: '',
     },
 
     inbox_screen: {
@@ -1635,7 +1651,7 @@ export const translate: TranslationTable = {
       },
       shifts_and_requests: {
         sent_leave_request: {
-          title: 'Urlaubsantrag',
+          title: 'Abwesenheitsantrag',
           content: 'Wartet auf Genehmigung durch {{approverName}}',
         },
         today_snapshot: 'Heute im Überblick',
@@ -1650,14 +1666,14 @@ export const translate: TranslationTable = {
           desc: 'Die Stempelzeiten dieser Schichten konnten nicht mit dem Norvik-Server synchronisiert werden. Tippen Sie auf eine Schicht, um es erneut zu versuchen.',
         },
         received_leave_request: {
-          title: '{{employeeName}} hat Ihnen einen Urlaubsantrag gesendet',
+          title: '{{employeeName}} hat Ihnen einen Abwesenheitsantrag gesendet',
         },
       },
       snapshot: {
         currently_clocked_in: 'Gerade eingestempelt',
         currently_on_break: 'Gerade in der Pause',
         currently_late: 'Gerade verspätet',
-        time_offs: 'Im Urlaub',
+        time_offs: 'Abwesenheiten',
         total_scheduled_shifts: 'Geplante Schichten gesamt',
         unfilled_open_shifts: 'Unbesetzte offene Schichten',
         unfinished_shifts: 'Nicht beendete Schichten',
@@ -1669,8 +1685,8 @@ export const translate: TranslationTable = {
     shifts_home_screen: {
       timesheets: 'Stundenzettel',
       my_timesheets: 'Meine Stundenzettel',
-      leaves: 'Urlaub',
-      my_leaves: 'Mein Urlaub',
+      leaves: 'Abwesenheiten',
+      my_leaves: 'Meine Abwesenheiten',
       my_availability: 'Meine Verfügbarkeit',
       shift_requests: 'Schichtanfragen',
       my_shift_requests: 'Meine Schichtanfragen',
@@ -1697,7 +1713,7 @@ export const translate: TranslationTable = {
       overview_title: 'Übersicht',
       overview: {
         most_reliable_title: 'Am zuverlässigsten',
-        most_leave_days_title: 'Meiste Urlaubstage',
+        most_leave_days_title: 'Meiste Abwesenheitstage',
         most_late_title: 'Meiste Verspätungen',
         most_absent_title: 'Meiste Fehlzeiten',
         this_month_data: 'Zusammenfassung dieses Monats',
@@ -1712,7 +1728,7 @@ export const translate: TranslationTable = {
 
     home_menu: {
       new_leave_request: {
-        title: 'Neuer Urlaubsantrag',
+        title: 'Neuer Abwesenheitsantrag',
       },
       start_unscheduled_shift: {
         title: 'Ungeplante Schicht',
@@ -1721,7 +1737,7 @@ export const translate: TranslationTable = {
 
     app_tour: {
       scheduling: {
-        title: 'Schichtpläne in Minuten erstellen',
+        title: 'Zeitpläne in Minuten erstellen',
         description:
           'Planen Sie Ihre Mitarbeiter nach Verfügbarkeit, Fähigkeiten, Aufgaben und Orten und senden Sie ihnen die Zeitpläne direkt zu.',
       },
@@ -1903,9 +1919,9 @@ export const translate: TranslationTable = {
       resend_code: 'Code erneut senden',
       code: 'Bestätigungscode',
       sub_title_phone:
-        'Bitte geben Sie den OTP-Code ein, den wir an\n{{phoneNumber}}\ngesendet haben.\nOTP ist 30 Minuten gültig.',
+        'Bitte geben Sie den Bestätigungscode ein, den wir an\n{{phoneNumber}}\ngesendet haben.\nDer Code ist 30 Minuten gültig.',
       sub_title_email:
-        'Bitte geben Sie den OTP-Code ein, den wir an\n{{email}}\ngesendet haben.\nOTP ist 30 Minuten gültig.',
+        'Bitte geben Sie den Bestätigungscode ein, den wir an\n{{email}}\ngesendet haben.\nDer Code ist 30 Minuten gültig.',
       resend_description: 'Nichts erhalten? Neuen Code in {{seconds}} Sekunden anfordern',
       code_length_error_message: 'Der Bestätigungscode muss {{length}} Ziffern haben',
       code_invalid_error_message: 'Der Bestätigungscode ist ungültig',
@@ -2023,9 +2039,9 @@ export const translate: TranslationTable = {
           description: 'Zum Einstempeln muss der GPS-Standort am Arbeitsort erfasst werden.',
         },
         wifi_network: {
-          title: 'Wifi-Netzwerk',
+          title: 'WLAN-Netzwerk',
           description:
-            'Zum Einstempeln ist eine Verbindung mit dem Wifi-Netzwerk des Arbeitsortes erforderlich.',
+            'Zum Einstempeln ist eine Verbindung mit dem WLAN-Netzwerk des Arbeitsortes erforderlich.',
         },
       },
       scheduling: {
@@ -2087,7 +2103,7 @@ export const translate: TranslationTable = {
         },
         no_rounding: 'Nicht runden',
         rounding_description:
-          'Nur ausstehende Stundenzettel aus Schichtarbeit werden gerundet. Manuell eingereichte Stundenzettel und solche aus Urlaub werden nicht gerundet.',
+          'Nur ausstehende Stundenzettel aus Schichtarbeit werden gerundet. Manuell eingereichte Stundenzettel und solche aus Abwesenheiten werden nicht gerundet.',
         rounding_type_description: 'Beispiel: {{original}} wird auf {{rounded}} gerundet.',
       },
       footer: `Weitere Einstellungen finden Sie in unserer Web-App unter ${WebDashboard.host}.\n\nVielen Dank für Ihre Unterstützung ❤️`,
@@ -2151,7 +2167,7 @@ export const translate: TranslationTable = {
 
     company_management_new_group_screen: {
       title: 'Neue Position',
-      name_placeholder: 'Name der Gruppe',
+      name_placeholder: 'Name der Position',
     },
 
     company_management_edit_group_screen: {
@@ -2200,11 +2216,11 @@ export const translate: TranslationTable = {
       },
       sample_data_info:
         'Dies ist ein Beispielmitarbeiter. Sie können die Beispieldaten unter Menü > Mein Unternehmen löschen.',
-      kiosk_pin_code_desc2: 'unserer Zeitstempel-App ein- und auszuchecken.',
+      kiosk_pin_code_desc2: 'unserer Kiosk-App ein- und auszustempeln.',
       archive_member_confirmation: '{{employeeName}} archivieren?',
       unarchive_member_confirmation: '{{employeeName}} wiederherstellen?',
       empty_email_warning:
-        'Bitte ergänzen Sie die E-Mail-Adresse von {{employeeName}} oder geben Sie einen Beitrittscode für die Norvik-App weiter. Erst dann ist es möglich, Verfügbarkeiten anzugeben, Urlaub zu beantragen, für Schichten einzustempeln und anderes zu erledigen.',
+        'Bitte ergänzen Sie die E-Mail-Adresse von {{employeeName}} oder geben Sie einen Beitrittscode für die Norvik-App weiter. Erst dann ist es möglich, Verfügbarkeiten anzugeben, Abwesenheiten zu beantragen, für Schichten einzustempeln und anderes zu erledigen.',
       kiosk_pin_code_desc1: '{{employeeName}} kann diesen Code verwenden, um mit ',
     },
 
@@ -2237,17 +2253,17 @@ export const translate: TranslationTable = {
       address_placeholder: 'Anschrift (z. B. Hauptstraße 12)',
       note_placeholder:
         '+ Notiz hinzufügen. Sie wird beim Erstellen einer neuen Schicht automatisch übernommen …',
-      got_wifi: 'Mitarbeiter können sich zum Einstempeln mit diesem Wifi verbinden.',
+      got_wifi: 'Mitarbeiter können sich zum Einstempeln mit diesem WLAN verbinden.',
       ask_to_apply_current_wifi:
-        'Sobald das Wifi eingerichtet ist, können sich Mitarbeiter zum Einstempeln damit verbinden.',
+        'Sobald das WLAN eingerichtet ist, können sich Mitarbeiter zum Einstempeln damit verbinden.',
       pay_rate: 'Stundensatz',
       pay_rate_unit: 'Einheiten/Stunde',
       schedules_note:
         'Wenn Sie keine Zeitpläne auswählen, ist dieser Arbeitsplatz für alle Zeitpläne verfügbar.',
       wifi_permission_denied:
-        'Bitte erlauben Sie den Standortzugriff, um das Wifi dieses Ortes einzurichten. Danach können sich Mitarbeiter zum Einstempeln damit verbinden.',
+        'Bitte erlauben Sie den Standortzugriff, um das WLAN dieses Ortes einzurichten. Danach können sich Mitarbeiter zum Einstempeln damit verbinden.',
       cannot_get_wifi_info:
-        'Bitte verbinden Sie sich mit einem Netzwerk, um das Wifi dieses Ortes einzurichten. Danach können sich Mitarbeiter zum Einstempeln damit verbinden.',
+        'Bitte verbinden Sie sich mit einem Netzwerk, um das WLAN dieses Ortes einzurichten. Danach können sich Mitarbeiter zum Einstempeln damit verbinden.',
       geographic_error_message:
         'Die Anschrift dieses Ortes konnte nicht ermittelt werden. Bitte wählen Sie eine Anschrift aus der Liste.',
     },
@@ -2329,7 +2345,7 @@ export const translate: TranslationTable = {
         join_code: ' Oder Sie können Mitglieder mit den folgenden Methoden hinzufügen.',
         positions_desc: 'Was macht {{name}}?',
         no_email_warning:
-          'Bitte ergänzen Sie möglichst bald die E-Mail-Adresse von {{userName}}. Erst dann ist die Anmeldung in der Norvik-App möglich, um Verfügbarkeiten anzugeben, Urlaub zu beantragen, Nachrichten zu senden und für Schichten einzustempeln.',
+          'Bitte ergänzen Sie möglichst bald die E-Mail-Adresse von {{userName}}. Erst dann ist die Anmeldung in der Norvik-App möglich, um Verfügbarkeiten anzugeben, Abwesenheiten zu beantragen, Nachrichten zu senden und für Schichten einzustempeln.',
       },
       build_your_first_schedule_screen: {
         title: 'Erste Schicht zuweisen',
@@ -2407,7 +2423,7 @@ export const translate: TranslationTable = {
       sample_data_step_loading: {
         creating_employee: 'Beispielmitarbeiter werden erstellt …',
         creating_schedule: 'Beispielschichten werden erstellt …',
-        creating_leave: 'Beispiel-Urlaubsanträge werden erstellt …',
+        creating_leave: 'Beispiel-Abwesenheitsanträge werden erstellt …',
         creating_timesheet: 'Beispiel-Stundenzettel werden erstellt …',
         creating_unavailability: 'Beispiel-Nichtverfügbarkeiten werden erstellt …',
         finishing: 'Gleich fertig …',

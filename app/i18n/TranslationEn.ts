@@ -6,6 +6,8 @@ export const translate = {
   translation: {
     // Names of controls that show no text, read out by screen readers.
     accessibility: {
+      dialog: 'Dialog',
+      loading: 'Loading',
       refresh: 'Refresh',
       more_options: 'More options',
       select_country: 'Select country',
@@ -163,7 +165,7 @@ export const translate = {
     opening: 'Opening',
     pending: 'Pending',
     awaiting_approval: 'Awaiting Approval',
-    awaiting_to_confirm: 'Awaiting To Confirm',
+    awaiting_to_confirm: 'Awaiting Confirmation',
     sent: 'Sent',
     not_set: 'Not Added',
     others: 'Others',
@@ -180,7 +182,7 @@ export const translate = {
     clockout: 'Clock Out',
     start_break: 'Start Break',
     end_break: 'End Break',
-    today_shift: 'TODAY SHIFT',
+    today_shift: "TODAY'S SHIFT",
     unscheduled_shift: 'UNSCHEDULED SHIFT',
     unscheduled: 'Unscheduled',
     filter: 'Filter',
@@ -277,6 +279,12 @@ export const translate = {
     after: 'After',
     no_changes: 'No changes',
     retry: 'Retry',
+    load_more_failed: 'Could not load more.',
+    load_failed_offline: 'Cannot load data. Make sure that Wifi or mobile data is turned on, then try again',
+    load_failed_no_access: 'You are not authorized to access this item or it is already deleted',
+    load_photo_failed: 'Failed to load photo.',
+    not_supported: 'Not supported',
+    keep_editing: 'Keep editing',
     google_calendar: 'Google Calendar',
     iphone_calendar: 'iPhone Calendar',
     open_url_failed: 'Failed to open {{url}}',
@@ -286,6 +294,7 @@ export const translate = {
     closed_business: 'Closed Business',
     suggested: 'Suggested',
     message_removed: 'This message was removed',
+    contacts_not_invited: 'Not invited, because the email address is invalid or used twice: {{names}}',
     contacts: 'Contacts',
     birthday: 'Birthday',
     confirmation: 'Confirmation',
@@ -322,7 +331,7 @@ export const translate = {
         user_groups: 'Employee Positions',
         team_groups: 'Team Positions',
         recommended_groups: 'Recommended Positions',
-        add_position: '+ Add position',
+        add_position: 'Add position',
       },
       job_site_select: {
         description:
@@ -333,7 +342,7 @@ export const translate = {
       },
       recurrence_input: {
         not_repeat: 'Does not repeat',
-        repeat_end_on: 'Repeat End On',
+        repeat_end_on: 'Repeat Ends On',
         end_on: 'End on',
         not_end: 'Does not end',
         after_number_occurences: 'After a number of occurrences',
@@ -382,7 +391,7 @@ export const translate = {
         array: {
           nonEmpty: {
             short: 'Required',
-            long: 'Please select at least a {{fieldName}}',
+            long: 'Please select at least one {{fieldName}}',
           },
         },
         int: {
@@ -447,6 +456,10 @@ export const translate = {
       hour: 'hour',
       minute: 'minute',
       second: 'second',
+      day_unit: 'd',
+      hour_unit: 'h',
+      minute_unit: 'm',
+      second_unit: 's',
       day_names: {
         short: {
           sun: 'S',
@@ -621,7 +634,7 @@ export const translate = {
         notify_only_desc:
           'Staff get notified via email and mobile push notification, shifts are marked as confirmed',
         no_notification: 'No notification',
-        no_notification_desc: "Staff don't get notification, shifts are marked as confirmed",
+        no_notification_desc: "Staff don't get a notification, shifts are marked as confirmed",
         notify_and_require_confirmation: 'Notify and require confirmation',
         notify_and_require_confirmation_desc:
           'Staff need to confirm their shifts after receiving notification',
@@ -648,7 +661,7 @@ export const translate = {
         with_schedule: ' in schedule {{scheduleName}}',
         with_time_range: ' from {{fromTime}} to {{toTime}}',
       },
-      tour_title: 'How Schedule Works',
+      tour_title: 'How the Schedule Works',
       export_schedule_title: 'Export Schedule',
       export_schedule_description: 'To spreadsheet, image, or Calendar apps',
       add_employees_to_schedule: {
@@ -676,6 +689,7 @@ export const translate = {
       },
       publish_shift_desc: 'Publish {{count}} draft shift',
       publish_shift_desc_plural: 'Publish {{count}} draft shifts',
+      copy_from_week: 'From Week',
       copy_select_week: "You're copying shifts from the week {{fromWeek}} to the week {{toWeek}}",
       copy_confirmation: 'Copy shifts from the previous week to this week?',
       copy_warning: '\n⚠️ If you already added shifts to this week, copying might result in duplicate shifts.',
@@ -766,9 +780,9 @@ export const translate = {
       unpaid_break_desc: 'The assignee will need to clock out for unpaid breaks',
       auto_deduct_unpaid_break_desc: 'Unpaid breaks will be automatically deducted from timesheets',
       num_of_copies: 'Make More Copies',
-      num_of_copies_error: 'Number of copies must be greater than 0 and less than or equal 10',
+      num_of_copies_error: 'Number of copies must be greater than 0 and less than or equal to 10',
       recurring_note: '*Repeating is not supported when creating open shifts with copies',
-      add_more_assignee: 'Add more assignee',
+      add_more_assignee: 'Add more assignees',
       no_position: 'No Position',
       business_decline_desc:
         "BD = Business Decline. This communicates to the employee that they're scheduled until business slows down.",
@@ -795,8 +809,8 @@ export const translate = {
       manager_notes: 'Notes from Managers',
       status_description: {
         draft: 'Draft',
-        opening: 'Opening. Awaiting employee to claim',
-        assigned: 'Awaiting {{employeeName}} to confirm',
+        opening: 'Open. Waiting for an employee to claim',
+        assigned: 'Waiting for {{employeeName}} to confirm',
         confirmed: 'Confirmed by {{employeeName}}',
         rejected: 'Rejected by {{employeeName}}',
         on_shift: '{{employeeName}} is on shift',
@@ -806,15 +820,15 @@ export const translate = {
         finished: 'Finished by {{employeeName}}',
       },
       shift_offer_state: {
-        pending: 'Awaiting team members to accept shift offer request',
-        accepted: 'Awaiting managers to approve shift offer request',
+        pending: 'Waiting for team members to accept shift offer request',
+        accepted: 'Waiting for managers to approve shift offer request',
         refused: 'Shift offer request is refused by team members',
         rejected: 'Shift offer request is rejected',
         approved: 'Offered by {{requesterName}}',
       },
       shift_swap_state: {
-        pending: 'Awaiting team members to accept shift swap request',
-        accepted: 'Awaiting managers to approve shift swap request',
+        pending: 'Waiting for team members to accept shift swap request',
+        accepted: 'Waiting for managers to approve shift swap request',
         refused: 'Shift swap request is refused by team members',
         rejected: 'Shift swap request is rejected',
         approved: 'Swapped with {{requesterName}}',
@@ -846,12 +860,12 @@ export const translate = {
         "{{duration}} of unpaid break will not be auto-deducted because you've clocked out for it.",
       attendance_warning: {
         retrying: 'Retrying...',
-        sync_failed: 'This punch is failed to sync with Norvik server',
+        sync_failed: 'This punch failed to sync with Norvik server',
         sync_failed_plural: 'There are some punches that failed to sync with Norvik server',
         offsite: '{{employeeName}} was {{distance}} away from the working location',
-        clocked_in_early: '{{employeeName}} was clocking in {{distance}} early',
-        clocked_in_late: '{{employeeName}} was clocking in {{distance}} late',
-        clocked_out_early: '{{employeeName}} was clocking out {{distance}} early',
+        clocked_in_early: '{{employeeName}} clocked in {{distance}} early',
+        clocked_in_late: '{{employeeName}} clocked in {{distance}} late',
+        clocked_out_early: '{{employeeName}} clocked out {{distance}} early',
         photo_being_uploaded: 'The photo is captured and being uploaded',
       },
     },
@@ -876,7 +890,8 @@ export const translate = {
       effective_time_range: 'Effective time range',
       effective_time_range_desc: 'The period of time in which the above schedules are effective.',
       upload_error: 'Failed to upload schedule photos. Please try again',
-      partial_upload_error: 'Some photos are failed to upload. Please try again',
+      uploaded_count: '{{done}} of {{total}} uploaded',
+      partial_upload_error: 'Some photos failed to upload. Please try again',
     },
 
     schedule_photos_viewer: {
@@ -916,7 +931,7 @@ export const translate = {
               "Open https://calendar.google.com/calendar/syncselect and make sure that 'Norvik Calendar' is ticked",
           },
           ios: {
-            step2: 'Back to your iPhone and go to Settings > Calendar > Accounts > Add Account',
+            step2: 'Go back to your iPhone and go to Settings > Calendar > Accounts > Add Account',
             step3: "Tap 'Other' (The last and smaller item)",
             step4: "Tap 'Add Subscribed Calendar' (The last item)",
             step5: 'Paste the URL you just copied',
@@ -999,7 +1014,7 @@ export const translate = {
           button: 'Ok, show me',
         },
         task_lists: {
-          title: 'Today Task Lists',
+          title: "Today's Task Lists",
           description: 'Task lists you assigned to your employees when creating shifts will be shown here.',
         },
       },
@@ -1014,9 +1029,9 @@ export const translate = {
 
     offer_shift_screen: {
       title: 'Offer Shift',
-      select_person: 'Select people you want to offer this shift',
+      select_person: 'Select people you want to offer this shift to',
       note: 'You are still responsible for your shift until the manager approves it',
-      no_available_members: 'There are no available team members to offer this shift',
+      no_available_members: 'There are no available team members to offer this shift to',
       send: 'Send {{count}} offer',
       send_plural: 'Send {{count}} offers',
       confirmation: 'Offer Shift Confirmation',
@@ -1078,7 +1093,7 @@ export const translate = {
       approve_shift_swap_request_confirmation: 'Approve this shift swap offer?',
       accept_shift_swap_request_confirmation: 'Accept this shift swap offer?',
       status_description: {
-        pending: 'Awaiting {{accepterName}} to accept this swap',
+        pending: 'Waiting for {{accepterName}} to accept this swap',
         accepted: '{{accepterName}} has accepted this swap',
         refused: '{{refuserName}} has refused this swap',
         approved: '{{approverName}} has approved this swap',
@@ -1166,7 +1181,7 @@ export const translate = {
       export_desc: 'Export to spreadsheet',
       empty: {
         headline: 'There are no timesheets to show',
-        body: 'Pending timesheets will appear here once staff finished their shifts',
+        body: 'Pending timesheets will appear here once staff have finished their shifts',
         button: 'Add new timesheet',
         button_description: '',
       },
@@ -1330,7 +1345,7 @@ export const translate = {
     add_availability_screen: {
       title: 'Add Preference',
       preferred_working_time: 'Prefer to work',
-      recurring_note: '*Repeating is supported for single-day preference only.',
+      recurring_note: '*Repeating is supported for single-day preferences only.',
       note: 'For unavailabilities because of vacation, illness, etc., please submit a leave request instead',
       unavailable: 'Unavailable to work',
     },
@@ -1535,7 +1550,7 @@ export const translate = {
 
     home_screen: {
       others_channels: 'Others',
-      others_channels_desc: 'Browse channels or create new one',
+      others_channels_desc: 'Browse channels or create a new one',
       sample_data:
         'To help you understand how this app works and get the most out of it, sample data was added. You can delete them at any time in Menu > My Company.',
       update_availability: 'My Availability',
@@ -1626,7 +1641,7 @@ export const translate = {
         show_more: 'Show me more...',
         pending_sync_shifts: {
           title: 'Sync failed',
-          desc: 'Shifts with punches failed to sync with Norvik server. Press on the shift to re-sync.',
+          desc: 'Shifts with punches that failed to sync with Norvik server. Press on the shift to re-sync.',
         },
         received_leave_request: {
           title: '{{employeeName}} has sent you a leave request',
@@ -1636,12 +1651,12 @@ export const translate = {
         currently_clocked_in: 'Currently Clocked In',
         currently_on_break: 'Currently On Break',
         currently_late: 'Currently Late',
-        time_offs: 'Time Offs',
+        time_offs: 'Time Off',
         total_scheduled_shifts: 'Total Scheduled Shifts',
         unfilled_open_shifts: 'Unfilled Open Shifts',
         unfinished_shifts: 'Unfinished Shifts',
         pending_timesheets: 'Pending Timesheets',
-        awaiting_to_confirm: 'Awaiting To Confirm',
+        awaiting_to_confirm: 'Awaiting Confirmation',
       },
     },
 
@@ -1671,7 +1686,7 @@ export const translate = {
       worked_hours: {
         title: 'Worked Hours',
       },
-      note: 'Note: These hours are calculated based on your created timesheets. You can review your hours in the My Timesheet section',
+      note: 'Note: These hours are calculated based on your created timesheets. You can review your hours in the My Timesheets section',
       my_dashboard_title: 'My Dashboard',
       overview_title: 'Overview',
       overview: {
@@ -1808,7 +1823,7 @@ export const translate = {
     },
 
     sign_up_business_purpose_and_payroll_screen: {
-      title: "Let's us get to know you better",
+      title: 'Let us get to know you better',
       subtitle: 'To help us personalize your experience better',
       q1: {
         title: 'What brings you to Norvik?',
@@ -1822,7 +1837,7 @@ export const translate = {
     sign_up_business_start_time_and_referrer_screen: {
       q2: {
         title: 'How did you hear about Norvik?',
-        a2: 'Recommended from a friend',
+        a2: 'Recommended by a friend',
         a3: 'Read reviews or blogs',
         a5: 'Searched the internet',
         a1: 'Used Norvik in the past',
@@ -1843,7 +1858,7 @@ export const translate = {
       request: 'Request to join',
       enter_code: 'Enter Code',
       already_joined: {
-        second: 'login here',
+        second: 'log in here',
         first: "If you've received an email or SMS invitation, ",
       },
       invalid_code: 'The above code is invalid',
@@ -1864,7 +1879,7 @@ export const translate = {
     sign_up_employee_congrats_screen: {
       title: 'Congrats, {{name}}!',
       subtitle_pending: 'Your join request has been sent.',
-      callout_pending: 'We will email you when your request has been approved, then you could sign in.',
+      callout_pending: 'We will email you when your request has been approved, then you can sign in.',
       ok: 'Ok, got it!',
       subtitle_approved: 'Your join request has been approved.',
       goto_login: 'Sign in now',
@@ -1917,7 +1932,7 @@ export const translate = {
       title: 'Delete Account',
       heading: "We're sad to see you go...",
       subhead:
-        'Before you leave, please let us know the reason you are leaving. Every bits of feedback helps!',
+        'Before you leave, please let us know the reason you are leaving. Every bit of feedback helps!',
       desc1: "If you delete your account, you won't be able to log in or access your schedule.",
       desc3:
         "It may take us a few days to complete your request, but we'll contact you when your account is deleted.",
@@ -2094,7 +2109,7 @@ export const translate = {
       name_placeholder: 'Pay Period Name',
       pay_period: 'Pay Period',
       pay_end_date: 'Pay Day',
-      last_date_of_month: 'Last date of month',
+      last_date_of_month: 'Last day of month',
       upcoming_paydays_preview: 'Upcoming paydays preview',
       employee_note:
         'An employee must belong to a pay period. Newly added employees will be removed from their current pay periods.',
@@ -2119,8 +2134,8 @@ export const translate = {
     },
 
     company_management_new_group_screen: {
-      title: 'New Group',
-      name_placeholder: 'Group name',
+      title: 'New Position',
+      name_placeholder: 'Position name',
     },
 
     company_management_edit_group_screen: {
@@ -2194,7 +2209,7 @@ export const translate = {
     new_job_site_screen: {
       title: 'New Job Site',
       description:
-        'Job sites are working locations. They are useful when you schedule employees who travel to different places to work. You can set the default job site for schedules in Manage Company > Schedules.',
+        'Job sites are working locations. They are useful when you schedule employees who travel to different places to work. You can set the default job site for schedules in My Company > Schedules.',
       empty: 'No job sites available yet',
       no_search_results: 'Sorry. No job sites matched your search. Please try again with another name.',
       add_button: 'Add new job site',
@@ -2246,7 +2261,7 @@ export const translate = {
         content:
           'Your secret code to join Norvik is {{code}}.\nTo get started, visit this link to install the app and complete your registration using this code.\n{{- downloadAppUrl}}',
       },
-      expired_on: 'The above code will be expired on',
+      expired_on: 'The above code will expire on',
       how_to_use: 'How to use this code?',
       how_to_use_step_3: 'Help team members install Norvik and use the code to send join requests',
       warning:
@@ -2290,7 +2305,7 @@ export const translate = {
         join_code: ' Alternatively, you can add members using the methods below.',
         positions_desc: 'What does {{name}} do?',
         no_email_warning:
-          "Ensure that you update {{userName}}'s email address at your earliest convenience so that they can login to the Norvik app for tasks such as updating availability, requesting leave, sending messages, and clocking in for shifts.",
+          "Ensure that you update {{userName}}'s email address at your earliest convenience so that they can log in to the Norvik app for tasks such as updating availability, requesting leave, sending messages, and clocking in for shifts.",
       },
       build_your_first_schedule_screen: {
         title: 'Assign Your First Shift',
@@ -2309,7 +2324,7 @@ export const translate = {
       },
       book_demo_screen: {
         title: 'Need Extra Help?',
-        subtitle: 'Set up your account with the help from our experts',
+        subtitle: 'Set up your account with help from our experts',
         content:
           'If you need help, please book a free tutorial with us to learn how Norvik works.\nOur experts will contact you shortly.',
         note: "It's totally free. Our experts will answer all your questions and help you set up your account with no charge.",
@@ -2319,7 +2334,7 @@ export const translate = {
 
     onboarding_feedback_screen: {
       subtitle:
-        'Hi {{name}}, please take a second to finish the following survey to earn upto {{amount}} credits to your account.',
+        'Hi {{name}}, please take a second to finish the following survey to earn up to {{amount}} credits to your account.',
       rate_bad: "It wasn't good",
       rate_ok: 'It was OK',
       rate_great: 'It was great',
@@ -2338,7 +2353,7 @@ export const translate = {
       needed_features_question: 'Which improvements would you like to see most from the Norvik app?',
       needed_features_question_error: 'Please select at least one answer',
       reason_question: 'Why do you feel that way?',
-      reason_question_error: 'Please tell us why do you feel that way',
+      reason_question_error: 'Please tell us why you feel that way',
       explanation_question: 'Do you have any comments or suggestions for us?',
     },
 
@@ -2381,7 +2396,7 @@ export const translate = {
       ready_going: "If you're already familiar with Norvik, you can start from scratch.",
       sample_data_title: 'How to get started?',
       sample_data_sub:
-        "If you're new to Norvik, we've added some sample data so you can experience the app easier. You can delete the data at any time.",
+        "If you're new to Norvik, we've added some sample data so you can experience the app more easily. You can delete the data at any time.",
       welcome: 'Welcome to Norvik',
       welcome_sub: 'A better way to schedule, connect, and manage your team.',
     },

@@ -4,6 +4,8 @@ import type { TranslationTable } from '#/i18n/TranslationTable';
 export const translate: TranslationTable = {
   translation: {
     accessibility: {
+      dialog: 'Cuadro de diálogo',
+      loading: 'Cargando',
       refresh: 'Actualizar',
       more_options: 'Más opciones',
       select_country: 'Seleccionar país',
@@ -98,7 +100,7 @@ export const translate: TranslationTable = {
     to: 'Hasta',
     until: 'Hasta',
     duration: 'Duración',
-    time_off: 'Tiempo libre',
+    time_off: 'Licencia',
     start_time: 'Inicio',
     end_time: 'Fin',
     address: 'Dirección física',
@@ -146,7 +148,7 @@ export const translate: TranslationTable = {
     rejected: 'Rechazado',
     reject: 'Rechazar',
     round: 'Redondear',
-    leave: 'Licencia',
+    leave: 'Salir',
     submit: 'Enviar',
     resubmit: 'Reenviar',
     claim: 'Reclamar',
@@ -176,8 +178,8 @@ export const translate: TranslationTable = {
     create: 'Crear',
     clockin: 'Marcar entrada',
     clockout: 'Marcar salida',
-    start_break: 'Comenzar pausa',
-    end_break: 'Finalizar pausa',
+    start_break: 'Comenzar descanso',
+    end_break: 'Finalizar descanso',
     today_shift: 'TURNO DE HOY',
     unscheduled_shift: 'TURNO SIN PROGRAMAR',
     unscheduled: 'Sin programar',
@@ -185,7 +187,7 @@ export const translate: TranslationTable = {
     select: 'Seleccionar',
     created_at: 'Creado el',
     updated_at: 'Actualizado el',
-    inbox: 'Inbox',
+    inbox: 'Mensajes',
     team_shifts: 'Turnos del equipo',
     my_shifts: 'Mis turnos',
     channel_purpose_na: 'Propósito del canal: N/D',
@@ -200,7 +202,7 @@ export const translate: TranslationTable = {
     preferred_working_time: 'Preferido',
     all_day: 'Todo el día',
     on_shift: 'En turno',
-    on_break: 'En pausa',
+    on_break: 'En descanso',
     scheduled: 'Programado',
     join_code: 'Código de unión',
     copy: 'Copiar',
@@ -276,6 +278,13 @@ export const translate: TranslationTable = {
     after: 'Después',
     no_changes: 'Sin cambios',
     retry: 'Reintentar',
+    load_more_failed: 'No se pudo cargar más.',
+    load_failed_offline:
+      'No se pueden cargar los datos. Comprueba que el wifi o los datos móviles estén activados e inténtalo de nuevo',
+    load_failed_no_access: 'No tienes acceso a este elemento o ya fue eliminado',
+    load_photo_failed: 'No se pudo cargar la foto.',
+    not_supported: 'No compatible',
+    keep_editing: 'Seguir editando',
     google_calendar: 'Google Calendar',
     iphone_calendar: 'Calendario iPhone',
     open_url_failed: 'No se pudo abrir {{url}}',
@@ -285,12 +294,13 @@ export const translate: TranslationTable = {
     closed_business: 'Negocio cerrado',
     suggested: 'Sugerido',
     message_removed: 'Este mensaje fue eliminado',
+    contacts_not_invited: 'Sin invitar, porque el correo electrónico no es válido o está repetido: {{names}}',
     contacts: 'Contactos',
     birthday: 'Cumpleaños',
     confirmation: 'Confirmación',
     chats: 'Chats',
-    message_board: 'Message board',
-    message_board_plural: 'Message boards',
+    message_board: 'Tablón',
+    message_board_plural: 'Tablones',
     acknowledged: 'Confirmado',
     undo: 'Deshacer',
     private: 'Privado',
@@ -321,7 +331,7 @@ export const translate: TranslationTable = {
         user_groups: 'Cargos del empleado',
         team_groups: 'Cargos del equipo',
         recommended_groups: 'Cargos recomendados',
-        add_position: '+ Agregar cargo',
+        add_position: 'Agregar cargo',
       },
       job_site_select: {
         description:
@@ -447,6 +457,10 @@ export const translate: TranslationTable = {
       hour: 'hora',
       minute: 'minuto',
       second: 'segundo',
+      day_unit: 'd',
+      hour_unit: 'h',
+      minute_unit: 'm',
+      second_unit: 's',
       day_names: {
         short: {
           sun: 'D',
@@ -680,6 +694,7 @@ export const translate: TranslationTable = {
       },
       publish_shift_desc: 'Publicar {{count}} turno en borrador',
       publish_shift_desc_plural: 'Publicar {{count}} turnos en borrador',
+      copy_from_week: 'Semana de origen',
       copy_select_week: 'Estás copiando turnos de la semana {{fromWeek}} a la semana {{toWeek}}',
       copy_confirmation: '¿Copiar los turnos de la semana anterior a esta semana?',
       copy_warning: '\n⚠️ Si ya agregaste turnos a esta semana, al copiar podrían duplicarse.',
@@ -702,7 +717,7 @@ export const translate: TranslationTable = {
         body_with_schedule:
           'Todos los turnos, licencias e indisponibilidades del horario {{scheduleName}} del {{date}} aparecerán aquí',
         body_with_on_shift: 'Todos los turnos en curso del {{date}} aparecerán aquí',
-        body_with_on_break: 'Todos los turnos en pausa del {{date}} aparecerán aquí',
+        body_with_on_break: 'Todos los turnos en descanso del {{date}} aparecerán aquí',
         body_with_late: 'Todos los turnos con retraso del {{date}} aparecerán aquí',
         body_with_leave: 'Todas las solicitudes de licencia aprobadas del {{date}} aparecerán aquí',
       },
@@ -777,7 +792,7 @@ export const translate: TranslationTable = {
       no_position: 'Sin cargo',
       business_decline_desc:
         'BD = Business Decline (baja actividad). Indica al empleado que su turno dura hasta que baje la actividad del negocio.',
-      add_group_to_assignee: 'Agregar "{{groupName}}" a las posiciones de {{assigneeName}}',
+      add_group_to_assignee: 'Agregar "{{groupName}}" a los cargos de {{assigneeName}}',
     },
 
     edit_shift_screen: {
@@ -805,7 +820,7 @@ export const translate: TranslationTable = {
         confirmed: 'Confirmado por {{employeeName}}',
         rejected: 'Rechazado por {{employeeName}}',
         on_shift: '{{employeeName}} está en turno',
-        on_break: '{{employeeName}} está en pausa',
+        on_break: '{{employeeName}} está en descanso',
         late: '{{employeeName}} lleva {{distance}} de retraso',
         absent: '{{employeeName}} no se presentó a su turno',
         finished: 'Finalizado por {{employeeName}}',
@@ -826,7 +841,7 @@ export const translate: TranslationTable = {
       },
       require_claim_approval_note: 'Para reclamar este turno se requiere la aprobación de los gerentes',
       punch_details: 'Detalles de la marcación',
-      from_kiosk: 'From Kiosk App',
+      from_kiosk: 'Desde la aplicación de kiosco',
       claim_details: {
         headline: 'Solicitudes para reclamar',
         approve_shift_claim_request_success: 'Solicitud para reclamar aprobada',
@@ -882,6 +897,7 @@ export const translate: TranslationTable = {
       effective_time_range: 'Período de vigencia',
       effective_time_range_desc: 'El período en el que están vigentes los horarios anteriores.',
       upload_error: 'No se pudieron subir las fotos del horario. Inténtalo de nuevo',
+      uploaded_count: 'subidas: {{done}} de {{total}}',
       partial_upload_error: 'Algunas fotos no se pudieron subir. Inténtalo de nuevo',
     },
 
@@ -943,7 +959,7 @@ export const translate: TranslationTable = {
       },
       scheduler: {
         welcome: {
-          title: 'Norvik Scheduler 🗓️',
+          title: 'Planificador de Norvik 🗓️',
           description:
             'Estamos aquí para ayudarte a crear y compartir el primer horario de tu equipo en Norvik, y a ganar un tiempo valioso.',
           button: '¡Genial! Muéstrame cómo funciona',
@@ -973,19 +989,19 @@ export const translate: TranslationTable = {
       scheduler_availability: {
         welcome: {
           title: 'Disponibilidad de los empleados',
-          body: 'Mostramos aquí todas las solicitudes de permiso aprobadas, indisponibilidades y horarios de trabajo preferidos de tus empleados para facilitar la creación de horarios para tu equipo.',
+          body: 'Mostramos aquí todas las solicitudes de licencia aprobadas, indisponibilidades y horarios de trabajo preferidos de tus empleados para facilitar la creación de horarios para tu equipo.',
           button: 'Ok, muéstrame',
         },
         leave: {
-          title: 'En Permiso',
+          title: 'De licencia',
           desc: '{{employeeName}} está de licencia este día',
         },
         preferred: {
-          title: 'Preferencia de Trabajo',
+          title: 'Prefiere trabajar',
           desc: '{{employeeName}} prefiere trabajar este día en particular',
         },
         unavailable: {
-          title: 'No Disponible',
+          title: 'No disponible',
           desc: '{{employeeName}} ha indicado que no está disponible este día',
         },
       },
@@ -1015,8 +1031,8 @@ export const translate: TranslationTable = {
       },
       message_board: {
         instruction: {
-          title: 'Message Boards 📨',
-          body: 'Hace poco presentamos los Message Boards, diseñados para anuncios y conversaciones importantes.\n\nPuedes elegir los destinatarios e indicar si deben confirmar la lectura de los mensajes.',
+          title: 'Tablones 📨',
+          body: 'Hace poco presentamos los tablones, diseñados para anuncios y conversaciones importantes.\n\nPuedes elegir los destinatarios e indicar si deben confirmar la lectura de los mensajes.',
           button: 'Ok, muéstrame',
         },
       },
@@ -1150,8 +1166,8 @@ export const translate: TranslationTable = {
     },
 
     today_shift_item: {
-      break_ends: 'Fin de la pausa',
-      break_ends_body: 'Tu pausa terminará en 1 minuto',
+      break_ends: 'Fin del descanso',
+      break_ends_body: 'Tu descanso terminará en 1 minuto',
       no_shift: '¡A descansar! No tienes turnos programados para hoy.',
       clocked_in_at: '¡Marcaste tu entrada a las {{time}}!{{- timezone}}',
       clocked_out_at: '¡Marcaste tu salida a las {{time}}!{{- timezone}}',
@@ -1258,8 +1274,8 @@ export const translate: TranslationTable = {
     leaves_screen: {
       title: 'Licencias',
       approve_all: 'Aprobar licencias pendientes',
-      approve_all_confirmation: '¿Aprobar la(s) solicitud(es) de ausencia pendiente(s) arriba?',
-      approve_all_confirmation_plural: '¿Aprobar las solicitudes de ausencia pendientes arriba?',
+      approve_all_confirmation: '¿Aprobar {{count}} solicitud de licencia pendiente de arriba?',
+      approve_all_confirmation_plural: '¿Aprobar las {{count}} solicitudes de licencia pendientes de arriba?',
       leave_category: 'Categoría de licencia',
       notify_manager: 'Avisar al gerente',
       paid: 'Licencia remunerada',
@@ -1391,20 +1407,20 @@ export const translate: TranslationTable = {
     inbox_screen: {
       message_boards: {
         instruction:
-          'Usa los message boards para anuncios y conversaciones importantes, y los chats para conversaciones de grupo, individuales y de soporte.',
+          'Usa los tablones para anuncios y conversaciones importantes, y los chats para conversaciones de grupo, individuales y de soporte.',
         empty: {
-          button: 'Crear un message board',
+          button: 'Crear un tablón',
           employee: {
-            headline: 'No tienes ningún message board asignado',
+            headline: 'No tienes ningún tablón asignado',
             body: 'Contacta a tu gerente para obtener más detalles',
           },
           manager: {
-            headline: 'No tienes ningún message board',
-            body: 'Crea un message board y envía mensajes a tu personal ahora',
+            headline: 'No tienes ningún tablón',
+            body: 'Crea un tablón y envía mensajes a tu personal ahora',
           },
         },
         filter_empty: {
-          headline: 'Ningún message board coincide con tu filtro',
+          headline: 'Ningún tablón coincide con tu filtro',
           body: 'Ajusta el filtro e inténtalo de nuevo',
         },
       },
@@ -1447,10 +1463,10 @@ export const translate: TranslationTable = {
     },
 
     new_message_board_screen: {
-      title: 'Nuevo message board',
+      title: 'Nuevo tablón',
       includes_future_hires: 'Incluir futuros empleados',
-      includes_future_hires_desc: 'Comparte automáticamente este message board con los nuevos empleados',
-      members_desc: 'Quién debe poder acceder a este message board',
+      includes_future_hires_desc: 'Comparte automáticamente este tablón con los nuevos empleados',
+      members_desc: 'Quién debe poder acceder a este tablón',
       all: 'Todos los miembros del equipo',
       specific: 'Empleados específicos',
       only_me: 'Solo yo',
@@ -1458,7 +1474,7 @@ export const translate: TranslationTable = {
 
     message_board_screen: {
       empty: {
-        headline: 'Este message board no tiene mensajes',
+        headline: 'Este tablón no tiene mensajes',
         body: {
           manager: 'Envía ahora el primer mensaje a tu equipo',
           employee: 'Contacta a tu gerente para obtener más detalles',
@@ -1471,10 +1487,10 @@ export const translate: TranslationTable = {
       },
       menu: {
         create_message: 'Crear nuevo mensaje',
-        edit: 'Editar message board',
+        edit: 'Editar tablón',
         delete: {
-          text: 'Eliminar message board',
-          confirmation: '¿Eliminar este message board de forma permanente?',
+          text: 'Eliminar tablón',
+          confirmation: '¿Eliminar este tablón de forma permanente?',
         },
       },
     },
@@ -1504,7 +1520,7 @@ export const translate: TranslationTable = {
       title_placeholder: 'Título del mensaje',
       content_placeholder: 'Contenido del mensaje...',
       notify_desc: 'Al publicar este mensaje, notificar a...',
-      all: 'Todos los miembros de este message board',
+      all: 'Todos los miembros de este tablón',
       specific: 'Solo empleados seleccionados',
       none: 'Nadie',
       acknowledgement_required: 'Requerir confirmación',
@@ -1655,7 +1671,7 @@ export const translate: TranslationTable = {
       },
       snapshot: {
         currently_clocked_in: 'En turno ahora',
-        currently_on_break: 'En pausa ahora',
+        currently_on_break: 'En descanso ahora',
         currently_late: 'Con retraso ahora',
         time_offs: 'Licencias',
         total_scheduled_shifts: 'Total de turnos programados',
@@ -1765,7 +1781,7 @@ export const translate: TranslationTable = {
       slide2: {
         title: 'Facilita el seguimiento de horas de trabajo',
         content:
-          'Los empleados fichan su entrada y salida usando sus teléfonos.###Las horas de trabajo se registran con precisión para un correcto cálculo de nómina.',
+          'Los empleados marcan su entrada y salida usando sus teléfonos.###Las horas de trabajo se registran con precisión para un correcto cálculo de nómina.',
       },
       slide3: {
         title: 'Mantén a tu equipo actualizado',
@@ -1902,9 +1918,9 @@ export const translate: TranslationTable = {
       resend_code: 'Reenviar código',
       code: 'código de verificación',
       sub_title_phone:
-        'Por favor, introduce el código OTP que hemos enviado a {{phoneNumber}}. El OTP es válido por 30 minutos',
+        'Por favor, introduce el código de verificación que hemos enviado a {{phoneNumber}}. El código es válido por 30 minutos',
       sub_title_email:
-        'Por favor, introduce el código OTP que hemos enviado a {{email}}. El OTP es válido por 30 minutos',
+        'Por favor, introduce el código de verificación que hemos enviado a {{email}}. El código es válido por 30 minutos',
       resend_description: '¿No lo recibiste? Solicita un nuevo código en {{seconds}} segundos',
       code_length_error_message: 'El código de verificación debe tener {{length}} dígitos',
       code_invalid_error_message: 'El código de verificación no es válido',
@@ -2147,7 +2163,7 @@ export const translate: TranslationTable = {
 
     company_management_new_group_screen: {
       title: 'Nuevo cargo',
-      name_placeholder: 'Nombre del grupo',
+      name_placeholder: 'Nombre del cargo',
     },
 
     company_management_edit_group_screen: {
@@ -2284,7 +2300,7 @@ export const translate: TranslationTable = {
       how_to_use_step_3:
         'Ayuda a los miembros del equipo a instalar Norvik y a usar el código para enviar su solicitud',
       warning:
-        '⚠️ Si ya ha agregado miembros del equipo sin direcciones de correo electrónico, los empleados recién incorporados pueden seleccionar a estos miembros del equipo existentes para completar la configuración de su cuenta.\n\n',
+        '⚠️ Si ya has agregado miembros del equipo sin direcciones de correo electrónico, los empleados recién incorporados pueden seleccionar a estos miembros del equipo existentes para completar la configuración de su cuenta.\n\n',
     },
 
     get_started_steps_screen: {

@@ -4,6 +4,8 @@ import type { TranslationTable } from '#/i18n/TranslationTable';
 export const translate: TranslationTable = {
   translation: {
     accessibility: {
+      dialog: 'Boîte de dialogue',
+      loading: 'Chargement',
       refresh: 'Actualiser',
       more_options: "Plus d'options",
       select_country: 'Choisir le pays',
@@ -26,7 +28,7 @@ export const translate: TranslationTable = {
     },
     unfinished: 'Inachevé',
     home: 'Accueil',
-    planning: 'Programme',
+    planning: 'Planificateur',
     schedule: 'Horaire',
     schedule_plural: 'Horaires',
     scheduleWithCount: '{{count}}\u00a0horaire',
@@ -39,7 +41,7 @@ export const translate: TranslationTable = {
     get_started: 'Commencer',
     next: 'Suivant',
     english: 'Anglais',
-    french: 'French',
+    french: 'Français',
     vietnamese: 'Vietnamien',
     spanish: 'Espagnol',
     german: 'Allemand',
@@ -59,7 +61,7 @@ export const translate: TranslationTable = {
     total: 'Total',
     confirm: 'Confirmer',
     confirmed: 'Confirmé',
-    cannot_work: 'Ne peut pas',
+    cannot_work: 'Empêchement',
     assignee: 'Attribué à',
     due_date: 'Échéance',
     priority: 'Priorité',
@@ -132,7 +134,7 @@ export const translate: TranslationTable = {
     note_plural: 'Notes',
     note_placeholder: '+ Ajouter une note...',
     timesheet: 'Feuille de temps',
-    timesheet_plural: 'Feuille de temps',
+    timesheet_plural: 'Feuilles de temps',
     delete: 'Supprimer',
     leaves: 'Congés',
     leave_request: 'Demande de congé',
@@ -158,7 +160,7 @@ export const translate: TranslationTable = {
     position: 'Mission',
     position_plural: 'Missions',
     draft: 'Brouillon',
-    opening: 'Ouverture',
+    opening: 'Libre',
     pending: 'En attente',
     awaiting_approval: "En attente d'approbation",
     awaiting_to_confirm: 'À confirmer',
@@ -174,8 +176,8 @@ export const translate: TranslationTable = {
     all: 'Tout',
     status: 'Statut',
     create: 'Créer',
-    clockin: 'Embaucher',
-    clockout: 'Débaucher',
+    clockin: "Pointer l'arrivée",
+    clockout: 'Pointer le départ',
     start_break: 'Partir en pause',
     end_break: 'Finir la pause',
     today_shift: 'POSTE DU JOUR',
@@ -185,7 +187,7 @@ export const translate: TranslationTable = {
     select: 'Choisir',
     created_at: 'Créé le',
     updated_at: 'Modifié le',
-    inbox: 'Inbox',
+    inbox: 'Messagerie',
     team_shifts: 'Postes équipe',
     my_shifts: 'Mes postes',
     channel_purpose_na: 'Objet du canal\u00a0: non précisé',
@@ -194,13 +196,13 @@ export const translate: TranslationTable = {
     photo: 'Photo',
     upload: 'Importer',
     term_description: 'En continuant, vous acceptez ',
-    our_terms_and_policies: 'nos termes et conditions',
+    our_terms_and_policies: "nos conditions d'utilisation et nos politiques",
     on_leave: 'En congé',
     unavailable: 'Indisponible',
     preferred_working_time: 'Préférence de période de travail',
     all_day: 'Jour entier',
-    on_shift: 'Poste actuel',
-    on_break: 'Poste en pause',
+    on_shift: 'En poste',
+    on_break: 'En pause',
     scheduled: 'Planifié',
     join_code: 'Code de participation',
     copy: 'Copier',
@@ -224,7 +226,7 @@ export const translate: TranslationTable = {
     and: 'et',
     time: 'Heure',
     sample_data: "Contenu d'exemple",
-    manager: 'Gérer',
+    manager: 'Responsable',
     accept: 'Accepter',
     refused: 'Refusé',
     select_all: 'Tout sélectionner',
@@ -233,7 +235,7 @@ export const translate: TranslationTable = {
     shift_swap: "Offre d'échange",
     no_data: 'Aucune donnée',
     maybe_later: 'Plus tard',
-    archive: 'Archive',
+    archive: 'Archiver',
     archived: 'Archivé',
     unarchive: 'Désarchiver',
     active: 'Actif',
@@ -276,6 +278,13 @@ export const translate: TranslationTable = {
     after: 'Après',
     no_changes: 'Aucun changement',
     retry: 'Réessayer',
+    load_more_failed: 'Impossible de charger la suite.',
+    load_failed_offline:
+      'Impossible de charger les données. Vérifiez que le Wifi ou les données mobiles sont activés, puis réessayez',
+    load_failed_no_access: "Vous n'avez pas accès à cet élément ou il a déjà été supprimé",
+    load_photo_failed: 'Impossible de charger la photo.',
+    not_supported: 'Non pris en charge',
+    keep_editing: 'Continuer à modifier',
     google_calendar: 'Google Agenda',
     iphone_calendar: 'Calendrier iPhone',
     open_url_failed: "Impossible d'ouvrir {{url}}",
@@ -285,12 +294,14 @@ export const translate: TranslationTable = {
     closed_business: 'Fermeture',
     suggested: 'Suggestions',
     message_removed: 'Ce message a été supprimé',
+    contacts_not_invited:
+      'Invitation non envoyée, car l’adresse e-mail est invalide ou en double : {{names}}',
     contacts: 'Contacts',
     birthday: 'Date de naissance',
     confirmation: 'Confirmation',
     chats: 'Chats',
-    message_board: 'Message board',
-    message_board_plural: 'Message boards',
+    message_board: "Tableau d'affichage",
+    message_board_plural: "Tableaux d'affichage",
     acknowledged: 'Lu et confirmé',
     undo: 'Annuler',
     private: 'Privé',
@@ -312,7 +323,7 @@ export const translate: TranslationTable = {
       },
       schedule_select: {
         empty: {
-          title: 'No Schedules',
+          title: 'Aucun horaire',
           body: 'Vous ne figurez dans aucun horaire. Veuillez contacter votre responsable pour en savoir plus.',
         },
         of_employee: 'Voici les horaires où figure {{employeeName}}',
@@ -321,7 +332,7 @@ export const translate: TranslationTable = {
         user_groups: "Missions de l'employé",
         team_groups: "Missions de l'équipe",
         recommended_groups: 'Missions recommandées',
-        add_position: '+ Ajouter une mission',
+        add_position: 'Ajouter une mission',
       },
       job_site_select: {
         description:
@@ -413,7 +424,7 @@ export const translate: TranslationTable = {
           rejected: 'Rejeté\u00a0: {{model}}',
           unlocked: '{{model}} déverrouillé avec succès',
           submitted: 'Soumis avec succès\u00a0: {{model}}',
-          claimed: '{{model}} revendiqué avec succès',
+          claimed: '{{model}} réclamé avec succès',
           withdrawn: 'Retiré\u00a0: {{model}}',
           canceled: 'Annulé\u00a0: {{model}}',
           confirmed: '{{model}} confirmé',
@@ -446,11 +457,15 @@ export const translate: TranslationTable = {
       hour: 'heure',
       minute: 'minute',
       second: 'seconde',
+      day_unit: 'j',
+      hour_unit: 'h',
+      minute_unit: 'm',
+      second_unit: 's',
       day_names: {
         short: {
           sun: 'd',
           mon: 'l',
-          tue: 'ma.',
+          tue: 'ma',
           wed: 'me',
           thu: 'j',
           fri: 'v',
@@ -471,9 +486,9 @@ export const translate: TranslationTable = {
     relative_time: {
       now: 'À présent',
       sec_ago: 'Il y a {{count}}\u00a0sec',
-      sec_ago_plural: 'Il y a {{count}}\u00a0secs',
+      sec_ago_plural: 'Il y a {{count}} sec',
       min_ago: 'Il y a {{count}}\u00a0min',
-      min_ago_plural: 'Il y a {{count}}\u00a0mins',
+      min_ago_plural: 'Il y a {{count}} min',
       hour_ago: 'Il y a {{count}}\u00a0heure',
       hour_ago_plural: 'Il y a {{count}}\u00a0heures',
       day_ago: 'Il y a {{count}}\u00a0jour',
@@ -481,7 +496,7 @@ export const translate: TranslationTable = {
       month_ago: 'Il y a {{count}}\u00a0mois',
       month_ago_plural: 'Il y a {{count}}\u00a0mois',
       year_ago: 'Il y a {{count}}\u00a0an',
-      year_ago_plural: 'il y a {{count}} ans',
+      year_ago_plural: 'Il y a {{count}} ans',
     },
 
     relative_distance: {
@@ -679,6 +694,7 @@ export const translate: TranslationTable = {
       },
       publish_shift_desc: 'Publier {{count}}\u00a0poste en brouillon',
       publish_shift_desc_plural: 'Publier {{count}}\u00a0postes en brouillon',
+      copy_from_week: 'Semaine à copier',
       copy_select_week: 'Veuillez sélectionner la semaine à partir de laquelle vous souhaitez copier',
       copy_confirmation: 'Copier les postes de la semaine précédente vers cette semaine\u00a0?',
       copy_warning:
@@ -826,7 +842,7 @@ export const translate: TranslationTable = {
       },
       require_claim_approval_note: "L'attribution doit être approuvée par un responsable",
       punch_details: 'Détails du pointage',
-      from_kiosk: 'From Kiosk App',
+      from_kiosk: "Depuis l'application kiosque",
       claim_details: {
         headline: "Demandes d'attribution",
         approve_shift_claim_request_success: "Demande d'attribution approuvée",
@@ -882,6 +898,7 @@ export const translate: TranslationTable = {
       effective_time_range: 'Période de validité',
       effective_time_range_desc: 'La période pendant laquelle les horaires ci-dessus sont valables.',
       upload_error: "Échec de l'importation des photos d'horaires. Veuillez réessayer",
+      uploaded_count: 'importées\u00a0: {{done}} sur {{total}}',
       partial_upload_error: "Certaines photos n'ont pas pu être importées. Veuillez réessayer",
     },
 
@@ -943,7 +960,7 @@ export const translate: TranslationTable = {
       },
       scheduler: {
         welcome: {
-          title: 'Norvik Scheduler 🗓️',
+          title: 'Planificateur Norvik 🗓️',
           description:
             'Nous vous aidons à créer et à partager le premier horaire de votre équipe dans Norvik - et à gagner un temps précieux.',
           button: 'Super\u00a0! Montrez-moi comment faire',
@@ -977,11 +994,11 @@ export const translate: TranslationTable = {
           button: 'OK, montrez-moi',
         },
         leave: {
-          title: 'En Congé',
+          title: 'En congé',
           desc: '{{employeeName}} est en congé ce jour-là',
         },
         preferred: {
-          title: 'Préfère Travailler',
+          title: 'Préfère travailler',
           desc: '{{employeeName}} préfère travailler ce jour-là',
         },
         unavailable: {
@@ -1015,8 +1032,8 @@ export const translate: TranslationTable = {
       },
       message_board: {
         instruction: {
-          title: 'Message Boards 📨',
-          body: 'Nous avons récemment lancé les Message boards, conçus pour les annonces et les grandes discussions.\n\nVous pouvez choisir les destinataires et leur demander ou non de confirmer la lecture des messages.',
+          title: "Tableaux d'affichage 📨",
+          body: "Nous avons récemment lancé les tableaux d'affichage, conçus pour les annonces et les grandes discussions.\n\nVous pouvez choisir les destinataires et leur demander ou non de confirmer la lecture des messages.",
           button: 'OK, montrez-moi',
         },
       },
@@ -1103,8 +1120,8 @@ export const translate: TranslationTable = {
       location: 'Position',
       wifi: 'Wifi',
       comment_placeholder: '+ Saisissez votre note ici...',
-      slide_to_clock_in: 'Glisser pour embaucher',
-      slide_to_clock_out: 'Glisser pour débaucher',
+      slide_to_clock_in: "Glisser pour pointer l'arrivée",
+      slide_to_clock_out: 'Glisser pour pointer le départ',
       slide_to_finish: 'Glisser pour terminer',
       clocking_in: "POINTAGE D'ARRIVÉE...",
       clocking_out: 'POINTAGE DE DÉPART...',
@@ -1194,7 +1211,7 @@ export const translate: TranslationTable = {
       filter_message: {
         default: 'Feuilles de temps ({{states}})',
         with_sources: ' saisies {{sources}}',
-        with_from: ' de {{fromTime}}',
+        with_from: ' à partir du {{fromTime}}',
         with_to: " jusqu'au {{toTime}}",
         with_employee_name: ' pour {{employeeName}}',
         with_schedule_names: ' dans {{scheduleNames}}',
@@ -1384,26 +1401,26 @@ export const translate: TranslationTable = {
     direct_messages_screen: {
       start_chat: 'Démarrer un chat privé',
       empty_state_head: 'Aucune conversation trouvée',
-      empty_state_desc: "Tous les membres de l'équipe qui ont lu ce message apparaîtront ici.",
+      empty_state_desc: '',
     },
 
     inbox_screen: {
       message_boards: {
         instruction:
-          "Utilisez les Message boards pour les annonces et les grandes discussions, et les Chats pour échanger en groupe, en tête-à-tête ou avec l'assistance.",
+          "Utilisez les tableaux d'affichage pour les annonces et les grandes discussions, et les chats pour échanger en groupe, en tête-à-tête ou avec l'assistance.",
         empty: {
-          button: 'Créer un Message board',
+          button: "Créer un tableau d'affichage",
           employee: {
-            headline: "Vous n'avez accès à aucun Message board",
+            headline: "Vous n'avez accès à aucun tableau d'affichage",
             body: 'Veuillez contacter votre responsable pour en savoir plus',
           },
           manager: {
-            headline: "Vous n'avez aucun Message board",
-            body: 'Créez un Message board et envoyez des messages à votre équipe dès maintenant',
+            headline: "Vous n'avez aucun tableau d'affichage",
+            body: "Créez un tableau d'affichage et envoyez des messages à votre équipe dès maintenant",
           },
         },
         filter_empty: {
-          headline: 'Aucun Message board ne correspond à votre filtre',
+          headline: "Aucun tableau d'affichage ne correspond à votre filtre",
           body: 'Veuillez ajuster votre filtre et réessayer',
         },
       },
@@ -1445,10 +1462,10 @@ export const translate: TranslationTable = {
     },
 
     new_message_board_screen: {
-      title: 'Nouveau Message board',
+      title: 'Nouveau tableau',
       includes_future_hires: 'Inclure les futures recrues',
-      includes_future_hires_desc: 'Partager automatiquement ce Message board avec les nouvelles recrues',
-      members_desc: 'Qui peut accéder à ce Message board',
+      includes_future_hires_desc: 'Partager automatiquement ce tableau avec les nouvelles recrues',
+      members_desc: 'Qui peut accéder à ce tableau',
       all: "Tous les membres de l'équipe",
       specific: 'Certains employés',
       only_me: 'Moi uniquement',
@@ -1456,7 +1473,7 @@ export const translate: TranslationTable = {
 
     message_board_screen: {
       empty: {
-        headline: 'Ce Message board ne contient aucun message',
+        headline: "Ce tableau d'affichage ne contient aucun message",
         body: {
           manager: 'Envoyez dès maintenant le premier message à votre équipe',
           employee: 'Veuillez contacter votre responsable pour en savoir plus',
@@ -1469,10 +1486,10 @@ export const translate: TranslationTable = {
       },
       menu: {
         create_message: 'Créer un message',
-        edit: 'Modifier le board',
+        edit: 'Modifier le tableau',
         delete: {
-          text: 'Supprimer le Message board',
-          confirmation: 'Supprimer définitivement ce Message board\u00a0?',
+          text: "Supprimer le tableau d'affichage",
+          confirmation: 'Supprimer définitivement ce tableau\u00a0?',
         },
       },
     },
@@ -1502,7 +1519,7 @@ export const translate: TranslationTable = {
       title_placeholder: 'Titre du message',
       content_placeholder: 'Contenu du message...',
       notify_desc: 'À la publication, prévenir...',
-      all: 'Tous les membres de ce Message board',
+      all: 'Tous les membres de ce tableau',
       specific: 'Uniquement certains employés',
       none: 'Personne',
       acknowledgement_required: 'Confirmation de lecture requise',
@@ -1511,7 +1528,7 @@ export const translate: TranslationTable = {
     },
 
     edit_message_board_post_screen: {
-      title: 'Éditer le message',
+      title: 'Modifier le message',
     },
 
     document_preview_screen: {
@@ -1902,9 +1919,9 @@ export const translate: TranslationTable = {
       resend_code: 'Renvoyer le code',
       code: 'code de vérification',
       sub_title_phone:
-        'Veuillez entrer le code OTP que nous avons envoyé à {{phoneNumber}}. Le code OTP est valable pendant 30 minutes',
+        'Veuillez entrer le code de vérification que nous avons envoyé à {{phoneNumber}}. Le code est valable pendant 30 minutes',
       sub_title_email:
-        'Veuillez entrer le code OTP que nous avons envoyé à {{email}}. Le code OTP est valable pendant 30 minutes',
+        'Veuillez entrer le code de vérification que nous avons envoyé à {{email}}. Le code est valable pendant 30 minutes',
       resend_description: 'Rien reçu\u00a0? Demandez un nouveau code dans {{seconds}} secondes',
       code_length_error_message: 'Le code de vérification doit comporter {{length}} chiffres',
       code_invalid_error_message: "Le code de vérification n'est pas valide",
@@ -1970,7 +1987,7 @@ export const translate: TranslationTable = {
         all_employees: 'Tout le personnel {{state}}',
         working_today: "Personnel {{state}} présent aujourd'hui",
         off_today: "Personnel {{state}} en repos aujourd'hui",
-        filter_message: '{{- employees}} of {{- schedule}}',
+        filter_message: '{{- employees}} dans {{- schedule}}',
       },
     },
 
@@ -2149,7 +2166,7 @@ export const translate: TranslationTable = {
 
     company_management_new_group_screen: {
       title: 'Nouvelle mission',
-      name_placeholder: 'Nom du groupe',
+      name_placeholder: 'Nom de la mission',
     },
 
     company_management_edit_group_screen: {
@@ -2420,7 +2437,7 @@ export const translate: TranslationTable = {
       sample_data_title: 'Par où commencer\u00a0?',
       sample_data_sub:
         "Si vous découvrez Norvik, nous avons ajouté du contenu d'exemple pour vous faciliter la prise en main. Vous pouvez le supprimer à tout moment.",
-      welcome: 'Bienvenue à Norvik',
+      welcome: 'Bienvenue sur Norvik',
       welcome_sub: 'Une meilleure façon de planifier, de communiquer et de gérer votre équipe.',
     },
   },

@@ -4,6 +4,8 @@ import type { TranslationTable } from '#/i18n/TranslationTable';
 export const translate: TranslationTable = {
   translation: {
     accessibility: {
+      dialog: 'Hộp thoại',
+      loading: 'Đang tải',
       refresh: 'Tải lại',
       more_options: 'Tuỳ chọn khác',
       select_country: 'Chọn quốc gia',
@@ -59,7 +61,7 @@ export const translate: TranslationTable = {
     total: 'Tổng cộng',
     confirm: 'Xác nhận',
     confirmed: 'Đã xác nhận',
-    cannot_work: 'Từ chối',
+    cannot_work: 'Không thể làm',
     assignee: 'Người phụ trách',
     due_date: 'Hạn chót',
     priority: 'Mức ưu tiên',
@@ -89,8 +91,8 @@ export const translate: TranslationTable = {
     off: 'Tắt',
     system: 'Theo hệ thống',
     back: 'Quay lại',
-    shift: 'Ca làm việc',
-    shift_plural: 'Ca làm việc',
+    shift: 'Ca trực',
+    shift_plural: 'Ca trực',
     shiftWithCount: '{{count}} ca trực',
     shiftWithCount_plural: '{{count}} ca trực',
     at: 'tại',
@@ -146,7 +148,7 @@ export const translate: TranslationTable = {
     rejected: 'Đã từ chối',
     reject: 'Từ chối',
     round: 'Làm tròn',
-    leave: 'Nghỉ phép',
+    leave: 'Rời',
     submit: 'Gửi',
     resubmit: 'Gửi lại',
     claim: 'Nhận',
@@ -176,8 +178,8 @@ export const translate: TranslationTable = {
     create: 'Tạo',
     clockin: 'Vào ca',
     clockout: 'Ra ca',
-    start_break: 'Nghỉ trưa',
-    end_break: 'Vào ca',
+    start_break: 'Bắt đầu giải lao',
+    end_break: 'Kết thúc giải lao',
     today_shift: 'Ca hôm nay',
     unscheduled_shift: 'Ca đột xuất',
     unscheduled: 'Đột xuất',
@@ -218,7 +220,7 @@ export const translate: TranslationTable = {
     all_schedules: 'Tất cả bảng phân ca',
     all_positions: 'Tất cả chức vụ',
     all_statuses: 'Tất cả trạng thái',
-    oops: 'Oops!',
+    oops: 'Rất tiếc!',
     allow: 'Cho phép',
     and: 'và',
     time: 'Thời gian',
@@ -230,7 +232,7 @@ export const translate: TranslationTable = {
     deselect_all: 'Bỏ chọn tất cả',
     shift_offer: 'Đề nghị nhường ca',
     shift_swap: 'Đề nghị đổi ca',
-    no_data: 'No Data',
+    no_data: 'Không có dữ liệu',
     maybe_later: 'Để sau',
     archive: 'Khoá',
     archived: 'Đã khoá',
@@ -257,8 +259,8 @@ export const translate: TranslationTable = {
     logged_from: 'Ghi nhận từ',
     manually: 'Nhập thủ công',
     web_version: 'Bản web',
-    yes: 'Yes',
-    no: 'No',
+    yes: 'Có',
+    no: 'Không',
     session_expired: 'Phiên đăng nhập đã hết hạn!',
     session_expired_message: 'Vui lòng đăng nhập lại để tiếp tục',
     got_it: 'Đã hiểu',
@@ -275,8 +277,14 @@ export const translate: TranslationTable = {
     after: 'Sau',
     no_changes: 'Không có thay đổi',
     retry: 'Thử lại',
+    load_more_failed: 'Không thể tải thêm.',
+    load_failed_offline: 'Không thể tải dữ liệu. Hãy bật Wifi hoặc dữ liệu di động rồi thử lại',
+    load_failed_no_access: 'Bạn không có quyền xem mục này hoặc mục này đã bị xoá',
+    load_photo_failed: 'Không thể tải ảnh.',
+    not_supported: 'Không được hỗ trợ',
+    keep_editing: 'Tiếp tục chỉnh sửa',
     google_calendar: 'Google Calendar',
-    iphone_calendar: 'iPhone Calendar',
+    iphone_calendar: 'Lịch iPhone',
     open_url_failed: 'Không thể mở {{url}}',
     kiosk_pin_code: 'Mã ra vào ca',
     invalid: 'Không hợp lệ',
@@ -284,18 +292,19 @@ export const translate: TranslationTable = {
     closed_business: 'Ngày đóng cửa',
     suggested: 'Gợi ý',
     message_removed: 'Tin nhắn này đã bị xoá',
+    contacts_not_invited: 'Chưa được mời vì địa chỉ email không hợp lệ hoặc bị trùng: {{names}}',
     contacts: 'Danh bạ',
     birthday: 'Ngày sinh',
     confirmation: 'Xác nhận',
-    chats: 'Chats',
-    message_board: 'Message board',
-    message_board_plural: 'Message boards',
+    chats: 'Trò chuyện',
+    message_board: 'Bảng tin',
+    message_board_plural: 'Bảng tin',
     acknowledged: 'Đã xác nhận',
     undo: 'Hoàn tác',
     private: 'Riêng tư',
     title: 'Tiêu đề',
-    subscriber: 'Người Đăng Ký',
-    subscriber_plural: 'Những Người Đăng Ký',
+    subscriber: 'Người đăng ký',
+    subscriber_plural: 'Người đăng ký',
     acknowledgement: 'Xác nhận đã đọc',
     acknowledgement_plural: 'Xác nhận đã đọc',
     see_more: 'Xem thêm',
@@ -320,7 +329,7 @@ export const translate: TranslationTable = {
         user_groups: 'Chức vụ của nhân viên',
         team_groups: 'Chức vụ trong nhóm',
         recommended_groups: 'Chức vụ gợi ý',
-        add_position: '+ Thêm chức vụ',
+        add_position: 'Thêm chức vụ',
       },
       job_site_select: {
         description:
@@ -409,7 +418,7 @@ export const translate: TranslationTable = {
           deleted: '{{model}} đã được xoá thành công.',
           approved: '{{model}} đã được duyệt thành công.',
           approved_plural: '{{model}} đã được duyệt thành công.',
-          rejected: '{{model}} đã từ chối thành công.',
+          rejected: '{{model}} đã bị từ chối.',
           unlocked: '{{model}} đã được mở khoá thành công.',
           submitted: '{{model}} đã được gửi thành công.',
           claimed: '{{model}} đã được nhận thành công.',
@@ -445,6 +454,10 @@ export const translate: TranslationTable = {
       hour: 'giờ',
       minute: 'phút',
       second: 'giây',
+      day_unit: 'ng',
+      hour_unit: 'g',
+      minute_unit: 'p',
+      second_unit: 's',
       day_names: {
         short: {
           sun: 'CN',
@@ -672,6 +685,7 @@ export const translate: TranslationTable = {
       },
       publish_shift_desc: 'Đăng {{count}} ca trực nháp',
       publish_shift_desc_plural: 'Đăng {{count}} ca trực nháp',
+      copy_from_week: 'Từ tuần',
       copy_select_week: 'Bạn đang sao chép ca trực từ tuần {{fromWeek}} sang tuần {{toWeek}}',
       copy_confirmation: 'Sao chép ca trực của tuần trước sang tuần này?',
       copy_warning: '\n⚠️ Nếu tuần này đã có ca trực, việc sao chép có thể tạo ra các ca trùng nhau.',
@@ -767,7 +781,7 @@ export const translate: TranslationTable = {
       add_more_assignee: 'Thêm người phụ trách',
       no_position: 'Không có chức vụ',
       business_decline_desc: 'BD = Business Decline (vãn khách), tức là nhân viên làm cho đến khi vãn khách.',
-      add_group_to_assignee: 'Thêm "{{groupName}}" vào vị trí của {{assigneeName}}',
+      add_group_to_assignee: 'Thêm "{{groupName}}" vào chức vụ của {{assigneeName}}',
     },
 
     edit_shift_screen: {
@@ -816,7 +830,7 @@ export const translate: TranslationTable = {
       },
       require_claim_approval_note: 'Quản lý cần duyệt yêu cầu nhận ca',
       punch_details: 'Chi tiết ra vào ca',
-      from_kiosk: 'From Kiosk App',
+      from_kiosk: 'Từ ứng dụng Kiosk',
       claim_details: {
         headline: 'Yêu cầu nhận ca',
         approve_shift_claim_request_success: 'Đã duyệt yêu cầu nhận ca',
@@ -832,8 +846,8 @@ export const translate: TranslationTable = {
       },
       delete_confirmation: 'Xoá vĩnh viễn ca trực này?',
       reject_confirmation: 'Từ chối ca này?',
-      sync_success: 'Tất cả sự kiện đã được đồng bộ với Norvik server',
-      norvik_notices: 'Ghi Chú từ Norvik',
+      sync_success: 'Tất cả sự kiện đã được đồng bộ với máy chủ Norvik',
+      norvik_notices: 'Ghi chú từ Norvik',
       unpaid_break_note: 'Đừng quên ra ca cho {{duration}} giải lao không lương.',
       auto_deduct_unpaid_break_note:
         '{{duration}} giải lao không lương sẽ tự động được trừ khỏi bảng chấm công.',
@@ -841,8 +855,8 @@ export const translate: TranslationTable = {
         '{{duration}} giải lao không lương sẽ không tự động bị trừ vì bạn đã ra ca khi giải lao.',
       attendance_warning: {
         retrying: 'Đang thử lại...',
-        sync_failed: 'Không thể đồng bộ sự kiện này với Norvik server',
-        sync_failed_plural: 'Không thể đồng bộ một số sự kiện với Norvik server',
+        sync_failed: 'Không thể đồng bộ sự kiện này với máy chủ Norvik',
+        sync_failed_plural: 'Không thể đồng bộ một số sự kiện với máy chủ Norvik',
         offsite: '{{employeeName}} ở cách điểm làm việc {{distance}}',
         clocked_in_early: '{{employeeName}} vào ca sớm {{distance}}',
         clocked_in_late: '{{employeeName}} vào ca trễ {{distance}}',
@@ -871,6 +885,7 @@ export const translate: TranslationTable = {
       effective_time_range: 'Thời gian áp dụng',
       effective_time_range_desc: 'Khoảng thời gian áp dụng lịch làm việc trên.',
       upload_error: 'Không thể tải ảnh lịch làm việc lên. Vui lòng thử lại',
+      uploaded_count: 'đã tải lên {{done}} trên {{total}}',
       partial_upload_error: 'Một số ảnh chưa tải lên được. Vui lòng thử lại',
     },
 
@@ -906,7 +921,7 @@ export const translate: TranslationTable = {
             step3: "Ở bên trái, tìm mục 'Lịch khác' rồi nhấp vào nút '+'",
             step4: "Chọn 'Từ URL'",
             step5: 'Dán URL bạn vừa sao chép',
-            step6: "Click 'Add Calendar'",
+            step6: "Nhấp vào 'Thêm lịch'",
             step7:
               "Mở https://calendar.google.com/calendar/syncselect và kiểm tra xem 'Norvik Calendar' đã được đánh dấu chưa",
           },
@@ -930,7 +945,7 @@ export const translate: TranslationTable = {
       },
       scheduler: {
         welcome: {
-          title: 'Norvik Scheduler 🗓️',
+          title: 'Phân ca với Norvik 🗓️',
           description:
             'Chúng tôi sẽ giúp bạn tạo và chia sẻ lịch làm việc đầu tiên của nhóm trên Norvik, để bạn có thêm thời gian cho việc khác.',
           button: 'Hay quá! Chỉ cho tôi nào',
@@ -959,19 +974,19 @@ export const translate: TranslationTable = {
       scheduler_availability: {
         welcome: {
           title: 'Lịch rảnh bận của nhân viên',
-          body: 'Norvik hiển thị tất cả ngày nghỉ, ngày bận và thời gian làm việc ưa thích của nhân viên ở đây, giúp việc tạo lịch làm việc cho đội của bạn trở nên đơn giản hơn.',
+          body: 'Norvik hiển thị tất cả ngày nghỉ, ngày bận và thời gian làm việc ưa thích của nhân viên ở đây, giúp việc tạo lịch làm việc cho nhóm của bạn trở nên đơn giản hơn.',
           button: 'Ok, chỉ cho tôi nào',
         },
         leave: {
-          title: 'Nghỉ Phép',
+          title: 'Nghỉ phép',
           desc: '{{employeeName}} nghỉ phép vào ngày này',
         },
         preferred: {
-          title: 'Ưu Tiên làm Việc',
+          title: 'Muốn làm việc',
           desc: '{{employeeName}} muốn làm việc vào ngày này',
         },
         unavailable: {
-          title: 'Không Có Sẵn',
+          title: 'Bận',
           desc: '{{employeeName}} đã báo bận vào ngày này',
         },
       },
@@ -999,8 +1014,8 @@ export const translate: TranslationTable = {
       },
       message_board: {
         instruction: {
-          title: 'Message Boards 📨',
-          body: 'Chúng tôi vừa ra mắt tính năng Message Boards, dành cho các thông báo và thảo luận quan trọng.\n\nBạn có thể chọn người nhận và yêu cầu họ xác nhận đã đọc tin nhắn.',
+          title: 'Bảng tin 📨',
+          body: 'Chúng tôi vừa ra mắt tính năng Bảng tin, dành cho các thông báo và thảo luận quan trọng.\n\nBạn có thể chọn người nhận và yêu cầu họ xác nhận đã đọc tin nhắn.',
           button: 'Ok, chỉ cho tôi nào',
         },
       },
@@ -1370,20 +1385,20 @@ export const translate: TranslationTable = {
     inbox_screen: {
       message_boards: {
         instruction:
-          'Dùng message board cho thông báo và thảo luận quan trọng, dùng chat để trò chuyện nhóm, trò chuyện riêng và nhận hỗ trợ.',
+          'Dùng bảng tin cho thông báo và thảo luận quan trọng, dùng chat để trò chuyện nhóm, trò chuyện riêng và nhận hỗ trợ.',
         empty: {
-          button: 'Tạo message board',
+          button: 'Tạo bảng tin',
           employee: {
-            headline: 'Bạn chưa được thêm vào message board nào',
+            headline: 'Bạn chưa được thêm vào bảng tin nào',
             body: 'Vui lòng liên hệ quản lý để biết thêm chi tiết',
           },
           manager: {
-            headline: 'Bạn chưa có message board nào',
-            body: 'Tạo message board và gửi tin nhắn cho nhân viên ngay',
+            headline: 'Bạn chưa có bảng tin nào',
+            body: 'Tạo bảng tin và gửi tin nhắn cho nhân viên ngay',
           },
         },
         filter_empty: {
-          headline: 'Không có message board nào khớp với bộ lọc',
+          headline: 'Không có bảng tin nào khớp với bộ lọc',
           body: 'Vui lòng chỉnh bộ lọc rồi thử lại',
         },
       },
@@ -1425,10 +1440,10 @@ export const translate: TranslationTable = {
     },
 
     new_message_board_screen: {
-      title: 'Message board mới',
+      title: 'Bảng tin mới',
       includes_future_hires: 'Gồm cả nhân viên mới sau này',
-      includes_future_hires_desc: 'Tự động chia sẻ message board này với nhân viên mới',
-      members_desc: 'Ai có thể xem message board này',
+      includes_future_hires_desc: 'Tự động chia sẻ bảng tin này với nhân viên mới',
+      members_desc: 'Ai có thể xem bảng tin này',
       all: 'Tất cả thành viên trong nhóm',
       specific: 'Nhân viên được chọn',
       only_me: 'Chỉ mình tôi',
@@ -1436,7 +1451,7 @@ export const translate: TranslationTable = {
 
     message_board_screen: {
       empty: {
-        headline: 'Message board này chưa có tin nhắn nào',
+        headline: 'Bảng tin này chưa có tin nhắn nào',
         body: {
           manager: 'Gửi tin nhắn đầu tiên cho nhóm của bạn ngay',
           employee: 'Vui lòng liên hệ quản lý để biết thêm chi tiết',
@@ -1449,10 +1464,10 @@ export const translate: TranslationTable = {
       },
       menu: {
         create_message: 'Tạo tin nhắn mới',
-        edit: 'Sửa message board',
+        edit: 'Sửa bảng tin',
         delete: {
-          text: 'Xoá message board',
-          confirmation: 'Xoá vĩnh viễn message board này?',
+          text: 'Xoá bảng tin',
+          confirmation: 'Xoá vĩnh viễn bảng tin này?',
         },
       },
     },
@@ -1482,7 +1497,7 @@ export const translate: TranslationTable = {
       title_placeholder: 'Tiêu đề tin nhắn',
       content_placeholder: 'Nội dung tin nhắn...',
       notify_desc: 'Khi tôi đăng tin này, thông báo cho...',
-      all: 'Tất cả thành viên của message board này',
+      all: 'Tất cả thành viên của bảng tin này',
       specific: 'Chỉ những nhân viên được chọn',
       none: 'Không ai cả',
       acknowledgement_required: 'Cần xác nhận đã đọc',
@@ -1532,7 +1547,7 @@ export const translate: TranslationTable = {
       others_channels: 'Khác',
       others_channels_desc: 'Xem các kênh hoặc tạo kênh mới',
       sample_data:
-        'Chúng tôi đã thêm dữ liệu mẫu vào để bạn làm quen với Norvik nhanh hơn. Bạn có thể xóa chúng bất kì lúc nào trong Menu > Quản lý công ty.',
+        'Chúng tôi đã thêm dữ liệu mẫu vào để bạn làm quen với Norvik nhanh hơn. Bạn có thể xoá chúng bất kì lúc nào trong Menu > Quản lý công ty.',
       update_availability: 'Lịch rảnh bận của tôi',
       update_availability_desc: 'Cho quản lý biết khi nào bạn bận và khi nào bạn muốn làm việc',
       my_team: 'Nhóm của tôi',
@@ -1553,7 +1568,7 @@ export const translate: TranslationTable = {
             content: 'Hãy thêm nhóm của bạn vào để bắt đầu phân ca cho họ',
           },
           build_your_first_schedule: {
-            heading: 'Woohoo!',
+            heading: 'Hoan hô!',
             content: 'Hãy tạo vài ca trực và gửi lịch làm việc đầu tiên cho nhóm của bạn',
           },
           finish: {
@@ -1585,7 +1600,7 @@ export const translate: TranslationTable = {
             content: 'Hãy thêm lịch rảnh bận để quản lý có thể bắt đầu phân ca cho bạn.',
           },
           clock_in: {
-            heading: 'Woohoo!',
+            heading: 'Hoan hô!',
             content: 'Hãy vào ca đầu tiên của bạn',
           },
           update_profile: {
@@ -1619,7 +1634,7 @@ export const translate: TranslationTable = {
         show_more: 'Xem thêm...',
         pending_sync_shifts: {
           title: 'Lỗi đồng bộ',
-          desc: 'Các ca có sự kiện chưa đồng bộ được với Norvik server. Nhấn vào ca để đồng bộ lại.',
+          desc: 'Các ca có sự kiện chưa đồng bộ được với máy chủ Norvik. Nhấn vào ca để đồng bộ lại.',
         },
         received_leave_request: {
           title: '{{employeeName}} đã gửi cho bạn yêu cầu nghỉ phép',

@@ -9,11 +9,7 @@ import { translate as vi } from '#/i18n/TranslationVi';
 const leavesOut: Partial<Record<LanguageCode, string[]>> = {
   vi: ['flash_message.success.description.archived', 'flash_message.success.description.unarchived'],
   fr: ['shifts_schedule_screen.copy_select_week'],
-  es: [
-    'leaves_screen.approve_all_confirmation',
-    'leaves_screen.approve_all_confirmation_plural',
-    'form.validations.string.phone.long',
-  ],
+  es: ['form.validations.string.phone.long'],
   de: ['shifts_schedule_screen.copy_select_week'],
 };
 

@@ -14,7 +14,9 @@ import { crashReports } from '#/platform/crashReports';
 import { navigationBar } from '#/platform/navigationBar';
 import { splash } from '#/platform/splash';
 import { LogOutHooks } from '#/session/LogOutHooks';
+import { PendingUnlinks } from '#/session/PendingUnlinks';
 import { Nork__ForceUpdateWrapper } from '#/shell/Nork__ForceUpdateWrapper';
+import { TapShield } from '#/ui/overlays/TapShield';
 import { Theme } from '#/ui/theme/Theme';
 
 const { navigationRef } = NavigationService;
@@ -83,6 +85,7 @@ export function AppNavigator({ children }: PropsWithChildren) {
   useNavigationBarScheme();
   useBackKey();
   LogOutHooks.useClearDataWhenLogout();
+  PendingUnlinks.useRetry();
   const signedIn = AppStore.useSelector(LogOutHooks.userSignedInSelector);
   const theme = useNavigationTheme();
   const screenViews = useScreenViews();
@@ -109,6 +112,7 @@ export function AppNavigator({ children }: PropsWithChildren) {
           <Nork__ForceUpdateWrapper>
             {signedIn ? <AppStack /> : <AuthStack />}
             <SharedElements.Layer />
+            <TapShield />
             {children}
           </Nork__ForceUpdateWrapper>
         </NorkPostHogProvider>

@@ -1,15 +1,14 @@
-import { PostHogProvider } from 'posthog-react-native';
 import type { PropsWithChildren } from 'react';
 import { SharedUtils } from '#/core/SharedUtils';
 import { buildSettings } from '#/platform/buildSettings';
+import { postHog } from '#/platform/postHog';
 
 /** Only builds with a key tell the product analytics anything. */
 export function NorkPostHogProvider({ children }: PropsWithChildren) {
-  const { POSTHOG_API_KEY } = buildSettings;
-  if (!POSTHOG_API_KEY) return children;
+  if (!postHog.Provider) return children;
   return (
-    <PostHogProvider
-      apiKey={POSTHOG_API_KEY}
+    <postHog.Provider
+      apiKey={buildSettings.POSTHOG_API_KEY}
       autocapture
       options={{
         enableSessionReplay: true,
@@ -24,6 +23,6 @@ export function NorkPostHogProvider({ children }: PropsWithChildren) {
       }}
     >
       {children}
-    </PostHogProvider>
+    </postHog.Provider>
   );
 }

@@ -30,7 +30,12 @@ function toBase64(bytes: Bytes & { toBase64?: () => string }): string {
 }
 
 function fromBase64(text: string): Bytes {
-  return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
+  const builtIn = Uint8Array as { fromBase64?: (text: string) => Bytes };
+  if (builtIn.fromBase64) return builtIn.fromBase64(text);
+  const characters = atob(text);
+  const bytes = new Uint8Array(characters.length);
+  for (let index = 0; index < bytes.length; index++) bytes[index] = characters.charCodeAt(index);
+  return bytes;
 }
 
 function deriveKey(passPhrase: string, salt: Uint8Array): Aes {

@@ -7,6 +7,8 @@ import { Directory, File, Paths } from 'expo-file-system';
 export type LocalFilesFacility = {
   /** Copies a picked or taken file to where it may stay, unless it lies there, and gives its address. */
   keep: (uri: string, extension: string) => Promise<string>;
+  /** The addresses of all kept files. Each name begins with the time when it was kept, in milliseconds. */
+  list: () => Promise<string[]>;
   /** An address that an image can show. */
   getUrl: (address: string) => Promise<string>;
   /** The file as a part of an upload form, or nothing when it is gone. */
@@ -27,6 +29,10 @@ export const localFiles: LocalFilesFacility = {
     // Whoever ends the application now must not part a photo from its punch.
     new File(uri).copySync(file);
     return file.uri;
+  },
+  async list() {
+    const folder = getFolder();
+    return folder.exists ? folder.list().map(({ uri }) => uri) : [];
   },
   getUrl: async (address) => address,
   async read(address) {

@@ -18,6 +18,7 @@ export const localFiles: LocalFilesFacility = {
     await files.set(name, blob);
     return scheme + name;
   },
+  list: async () => (await files.getKeys()).map((name) => scheme + name),
   async getUrl(address) {
     if (!address.startsWith(scheme)) return address;
     const known = urls.get(address);

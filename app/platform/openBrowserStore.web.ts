@@ -46,6 +46,7 @@ export function openBrowserStore(databaseName: string, storeName: string) {
     get: <Value>(key: string) => run<Value | undefined>('readonly', (values) => values.get(key)),
     set: async (key: string, value: unknown) =>
       void (await run('readwrite', (values) => values.put(value, key))),
+    getKeys: async () => (await run('readonly', (values) => values.getAllKeys())).map(String),
     remove: (key: string) => run('readwrite', (values) => values.delete(key)),
   };
 }

@@ -6,7 +6,8 @@ import { fr } from 'date-fns/locale/fr';
 import { vi } from 'date-fns/locale/vi';
 import { crashReports } from '#/platform/crashReports';
 
-const locales = { de, en: enUS, es, fr, vi };
+/** Functions, so that a language is loaded when somebody speaks it. */
+const locales = { de: () => de, en: () => enUS, es: () => es, fr: () => fr, vi: () => vi };
 
 const isKnown = (language: string): language is keyof typeof locales => Object.hasOwn(locales, language);
 
@@ -14,7 +15,7 @@ const isKnown = (language: string): language is keyof typeof locales => Object.h
 function apply(language: string, weekStartsOn: number): void {
   if (!isKnown(language)) crashReports.report(new Error(`Invalid language: ${language}`));
   setDefaultOptions({
-    locale: isKnown(language) ? locales[language] : enUS,
+    locale: isKnown(language) ? locales[language]() : enUS,
     weekStartsOn: weekStartsOn as 0 | 1,
   });
 }

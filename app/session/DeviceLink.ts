@@ -23,6 +23,7 @@ function useLinkWithDevice(): (token: string) => void {
         },
         showFlashMessageOnError: false,
         onCompleted: (result) => console.log('Successfully register device token', result),
+        showErrors: false,
         onError: (errors) => console.log('Failed to register device token', errors),
       });
     },

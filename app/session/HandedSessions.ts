@@ -45,4 +45,4 @@ async function takeOver({ jwtToken, expiredAt, workspaceId }: HandedSession): Pr
 /** Waits for sign-ins from outside the application. Gives the way to end that. */
 const listen = () => handedSession.subscribe(takeOver);
 
-export const HandedSessions = { listen };
+export const HandedSessions = { listen, takeOver };

@@ -1,11 +1,15 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppAction } from '#/core/store/AppAction';
 import type { AppStoreState } from '#/core/store/AppReducer';
 import { AppStore } from '#/core/store/AppStore';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { CurrentSession } from '#/graphql/CurrentSession';
+import { AuthorizationHeader } from '#/graphql/links/AuthorizationHeader';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { crashReports } from '#/platform/crashReports';
 import { push } from '#/platform/push';
+import { PendingUnlinks } from '#/session/PendingUnlinks';
 import { SessionSwitch } from '#/session/SessionSwitch';
 import { UnlinkFromDeviceMutation } from '#/session/session.generated';
 
@@ -15,16 +19,14 @@ const UnlinkFromDeviceNorkMutation = NorkMutation.Make({ Mutation: UnlinkFromDev
 
 /** Gives the call after which the person's push messages no longer come to this device. It doesn't wait for the answer. */
 function useUnlinkFromDevice(): () => Promise<void> {
-  const [unlinkFromDevice] = UnlinkFromDeviceNorkMutation.use();
+  const client = useApolloClient();
   return useCallback(async () => {
-    const token = await push.getToken();
-    if (!token) return;
-    unlinkFromDevice({
-      variables: { input: { token } },
-      onCompleted: () => console.log('Successfully removed device token'),
-      onError: (errors) => console.log('Failed to remove device token', errors),
-    });
-  }, [unlinkFromDevice]);
+    const state = AppStoreSetup.getAppState();
+    const userId = state.session.user?.id;
+    const authorization = AuthorizationHeader.authorizationHeaderSelector(state);
+    const pushToken = await push.getToken();
+    if (userId && pushToken) PendingUnlinks.add(client, { userId, pushToken, authorization });
+  }, [client]);
 }
 
 /** The way out, and whether it is being taken. A device that doesn't tell its push token holds nobody back. */
@@ -39,7 +41,7 @@ function useLogOut() {
     // Of two log-outs close together, the later one must not end the next person's session.
     if (CurrentSession.getToken() === token) SessionSwitch.leave();
   }, [unlink]);
-  return [logOut as () => void, loggingOut] as const;
+  return [logOut, loggingOut] as const;
 }
 
 /** For the root navigator. The cache and its saved copy are emptied by `SessionData`, which follows the store. */

@@ -11,7 +11,6 @@ import { WorkspaceQuery } from '#/graphql/SharedOperations.generated';
 import { t } from '#/i18n/I18n';
 import { connection } from '#/platform/connection';
 import { crashReports } from '#/platform/crashReports';
-import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { DateSettings } from '#/session/DateSettings';
 import { LogOutHooks } from '#/session/LogOutHooks';
@@ -69,15 +68,16 @@ export function Nork__WhoAmI_Provider({ children }: PropsWithChildren) {
   const client = useApolloClient();
   const dispatch = AppStore.useDispatch();
   const [logOut] = LogOutHooks.useLogOut();
-  const { language } = CurrentUserHooks.useCurrentUser();
+  const language = AppStore.useSelector((state) => state.session.language);
   const { id: workspaceId, settings } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const { weekStartsOn } = settings;
 
   // Before the first drawing: screens keep the week with which they begin.
   useMemo(() => DateSettings.apply(language, weekStartsOn), [language, weekStartsOn]);
 
-  const logOutWithNotice = useEffectEvent(() => {
-    logOut();
+  const logOutWithNotice = useEffectEvent(async () => {
+    // Leaving takes all banners along.
+    await logOut();
     FlashMessage.showCustomMessage({
       type: 'warning',
       message: t('session_expired'),

@@ -1,9 +1,13 @@
+import { FlashMessageHosts } from '#/core/FlashMessageHosts';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import type { WorkspaceChoice } from '#/core/store/SessionSlice';
 import type { Whoami } from '#/graphql/fragments/users.generated';
 import type { Workspace } from '#/graphql/fragments/workspace.generated';
 import { GraphQLRecords } from '#/graphql/GraphQLRecords';
+import { Language } from '#/i18n/Language';
+import { DateSettings } from '#/session/DateSettings';
+import { SessionDefaults } from '#/session/SessionDefaults';
 
 const { Session } = AppAction;
 const { dispatch } = AppStoreSetup.store;
@@ -21,7 +25,20 @@ const toWorkspaceChoice = (whoami: Whoami, workspaces: readonly Workspace[]): Wo
   workspaces: workspaces.map((workspace) => GraphQLRecords.write(workspace)),
 });
 
+const readChoice = ({ whoami, workspaces }: WorkspaceChoice) => ({
+  whoami: GraphQLRecords.read(whoami),
+  workspaces: workspaces.map((workspace) => GraphQLRecords.read(workspace)),
+});
+
+/** English is what the server says of everybody who never chose a language: they keep the phone's. */
+function applyOwnLanguage(): void {
+  const { user } = AppStoreSetup.getAppState().session;
+  const own = Language.supportedLanguages.find((code) => code === user?.language);
+  if (own && own !== Language.en) dispatch(Session.SetLanguage(own));
+}
+
 function enterWorkspace(workspace: Workspace): void {
+  applyOwnLanguage();
   dispatch(Session.SetWorkspaceChoice(undefined));
   dispatch(Session.SetWorkspace(workspace));
   dispatch(Session.SignIn());
@@ -51,7 +68,11 @@ function leave(): void {
   dispatch(Session.SetWorkspaceChoice(undefined));
   // The welcome note is for the founder of a company, not for whoever signs in next.
   dispatch(Session.ClearPendingBusinessOnboarding());
+  const language = Language.getDeviceSupportedLanguage();
+  dispatch(Session.SetLanguage(language));
+  DateSettings.apply(language, SessionDefaults.defaultWorkspaceSetting.weekStartsOn);
+  FlashMessageHosts.clear();
 }
 
 /** The ways into the session and out of it. */
-export const SessionSwitch = { enter, enterWorkspace, leave };
+export const SessionSwitch = { readChoice, enter, enterWorkspace, leave };

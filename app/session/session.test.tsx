@@ -73,7 +73,7 @@ test('a start shows the saved session, also without a connection, and asks the s
     company.faults.add({ operation, kind: 'drop' });
   company.db.User.update(person(company.db, 'newOwner'), { name: 'Chloe Martin' });
   act(start);
-  screen.getByText('Chloe Dubois, 0 schedules, weeks from dimanche');
+  screen.getByText('Chloe Dubois, 0 schedules, weeks from Sunday');
   await waitFor(() => expect(company.faults.list()).toEqual([]));
 
   act(reconnect);

@@ -1,37 +1,40 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { FlashMessage } from '#/core/FlashMessage';
 import { FormGallery } from '#/form/gallery/FormGallery';
 import { navigate } from '#/navigation/api/navigate';
-import type { RouteName } from '#/navigation/api/Routes';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { PunchGallery } from '#/shell/PunchGallery';
+import type { SampleScreen } from '#/shell/RemoteControl';
+import { ScreenGallery } from '#/shell/ScreenGallery';
 import { KitGallery } from '#/ui/gallery/KitGallery';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 
-/** What can be opened from here: the screens of all navigators that are there. */
-function getNames(state: NavigationState | PartialState<NavigationState> | undefined): string[] {
-  return state
-    ? [...(state.routeNames ?? []), ...state.routes.flatMap((route) => getNames(route.state))]
-    : [];
-}
+const showError = (error: Error) => FlashMessage.showErrorMessage(error.message);
 
-/** Also those to which nothing leads yet. Pages of single records open empty. */
+/** Each row of the `screens.sample.ts` files, as its person and with its parameters; also what nothing leads to. */
 function Screens() {
-  const [names] = useState(() => [...new Set(getNames(navigate.ref.getRootState()))].sort() as RouteName[]);
+  const [samples, setSamples] = useState<SampleScreen[]>([]);
+  useEffect(() => void getRemoteControl().listSamples().then(setSamples, showError), []);
+  const folders = [...new Set(samples.map(({ folder }) => folder))];
   return (
     <ScrollView>
-      <Nork__UI_TableView.Section>
-        {names.map((name) => (
-          <Nork__UI_TableView.NavigationRow
-            key={name}
-            title={name}
-            content="labelOnly"
-            onPress={() => navigate(name, {} as never)}
-          />
-        ))}
-      </Nork__UI_TableView.Section>
+      {folders.map((folder) => (
+        <Nork__UI_TableView.Section key={folder} headerText={folder.replaceAll('_', ' ')}>
+          {samples
+            // The gallery takes no steps.
+            .filter((sample) => sample.folder === folder && !sample.steps)
+            .map(({ name, route, as = 'signed out', state }) => (
+              <Nork__UI_TableView.NavigationRow
+                key={name}
+                title={route}
+                content={{ subTitle: state ? `${as}, ${state}` : as }}
+                onPress={() => void getRemoteControl().openSample(name).catch(showError)}
+              />
+            ))}
+        </Nork__UI_TableView.Section>
+      ))}
     </ScrollView>
   );
 }
@@ -39,6 +42,7 @@ function Screens() {
 const parts: Record<string, ComponentType> = {
   Kit: KitGallery,
   'Form kit': FormGallery,
+  'A list screen': ScreenGallery,
   'Time clock': PunchGallery,
   Screens,
 };

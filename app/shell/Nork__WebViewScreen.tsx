@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { FinishWorkspaceGetStartedStepNorkMutation } from '#/features/getting_started/FinishWorkspaceGetStartedStepNorkMutation';
 import { t } from '#/i18n/I18n';
+import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { WebPage, type WebPageHandle } from '#/platform/WebPage';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
@@ -39,22 +40,9 @@ function useFinishStepOnClosing(getStartedStepId: string | undefined) {
       void finishStep({
         variables: { input: { getStartedStepId } },
         onCompleted: () => continueGetStarted(workspaceId),
-        onError: () => {},
+        showErrors: false,
       });
   }, [getStartedStepId, finishStep]);
-}
-
-function useHeader(title: string) {
-  const navigation = useNavigation();
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title,
-      headerLeft: () => null,
-      headerRight: () => (
-        <DoneButton buttonText={t('close')} onPress={() => navigation.goBack()} style={styles.close} />
-      ),
-    });
-  }, [navigation, title]);
 }
 
 /** A page of the web, with the little of a browser that one needs to read it. */
@@ -64,7 +52,12 @@ export function Nork__WebViewScreen() {
   const page = useRef<WebPageHandle>(null);
   const [isLoading, setLoading] = useState(uri !== '');
   const [{ canGoBack, canGoForward }, setHistory] = useState({ canGoBack: false, canGoForward: false });
-  useHeader(title);
+  const navigation = useNavigation();
+  useHeader({
+    title,
+    left: null,
+    right: <DoneButton buttonText={t('close')} onPress={() => navigation.goBack()} />,
+  });
   useFinishStepOnClosing(viewProductGuideStepId);
 
   return (
@@ -109,7 +102,6 @@ export function Nork__WebViewScreen() {
 }
 
 const styles = StyleSheet.create({
-  close: { marginRight: GridMetrics.marginSize },
   loader: {
     position: 'absolute',
     width: '100%',

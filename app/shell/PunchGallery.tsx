@@ -15,14 +15,18 @@ import { Spacing } from '#/ui/theme/Spacing';
 
 function TimeCard({ timeCard: { id: timeCardId, state, punches } }: { timeCard: FullTimeCard }) {
   const [syncPunches] = TimeCardSyncHooks.useSyncTimeCardPunches();
-  const [syncPhoto] = TimeCardSyncHooks.useSyncTimeCardPunchAttachment();
+  const [progress, setProgress] = useState('');
   const takePhoto = ImagePicker.useSingleImageCamera();
 
   async function clockIn() {
     const { path: photoKey } = await takePhoto();
     const atTime = GraphQLScalars.ISO8601DateTime.serialize(new Date());
-    syncPunches({ variables: { input: { punches: [{ timeCardId, atTime, punchType: 'CLOCK_IN' }] } } });
-    syncPhoto({ variables: { input: { timeCardId, atTime, photoKey } } });
+    syncPunches({
+      variables: { input: { punches: [{ timeCardId, atTime, punchType: 'CLOCK_IN' }] } },
+      photoKey,
+      onKept: () => setProgress('Kept on this phone'),
+      onCompleted: () => setProgress('The server has it'),
+    });
   }
 
   return (
@@ -30,6 +34,7 @@ function TimeCard({ timeCard: { id: timeCardId, state, punches } }: { timeCard: 
       <Nork__UI_Text.Body>
         {state}, {punches.filter(({ attachment }) => attachment?.photo).length} photos
       </Nork__UI_Text.Body>
+      <Nork__UI_Text.Body>{progress}</Nork__UI_Text.Body>
       <Nork__UI_Button.PrimaryButton text="Clock in with a photo" onPress={clockIn} />
     </View>
   );

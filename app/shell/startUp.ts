@@ -22,5 +22,10 @@ timeZones.install();
 enableFreeze(true);
 push.handleInBackground(localNotifications.raiseBadgeCount);
 
-// Lets the browser's console and `npm run look` go to any screen: navigate('TIMESHEETS_SCREEN').
-if (__DEV__) Object.assign(globalThis, { navigate });
+// Lets the browser's console go to any screen, navigate('TIMESHEETS_SCREEN'), and the end-to-end tests steer.
+if (__DEV__ || process.env.EXPO_PUBLIC_GALLERY === 'true') {
+  Object.assign(globalThis, {
+    navigate,
+    getRemoteControl: () => require('#/shell/RemoteControl').RemoteControl,
+  });
+}

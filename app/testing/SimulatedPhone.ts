@@ -11,6 +11,8 @@ const device = {
   isOnline: true,
   /** Nothing more can be stored. */
   isFull: false,
+  /** So many more writes reach the device. From then on the application counts as killed. */
+  writesLeft: Number.POSITIVE_INFINITY,
   onlineListeners: new Set<Listener<boolean>>(),
   stateListeners: new Set<Listener<string>>(),
   reports: [] as unknown[],
@@ -20,12 +22,22 @@ const device = {
 /** What belongs to a killed application no longer reaches the device. */
 let run = 0;
 
+/** The way to the device for the application that is starting. A write takes a moment. */
+function openDevice() {
+  const own = run;
+  return async (write: () => void) => {
+    await new Promise(setImmediate);
+    if (own !== run || device.writesLeft === 0) return new Promise<void>(() => {});
+    device.writesLeft--;
+    write();
+  };
+}
+
 function mockPlatform(): void {
   // A phone's `fetch` needs the phone. Node's own was put aside under this name.
   globalThis.fetch = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch;
   jest.doMock('#/platform/storage', () => {
-    const own = run;
-    const ifAlive = async (step: () => void) => void (own === run && step());
+    const ifAlive = openDevice();
     return {
       storage: {
         get: async (key: string) => device.values.get(key),
@@ -57,12 +69,21 @@ function mockPlatform(): void {
       },
     },
   }));
-  jest.doMock('#/platform/localFiles', () => ({
-    localFiles: {
-      read: async (address: string) => device.files.get(address),
-      remove: async (address: string) => void device.files.delete(address),
-    },
-  }));
+  jest.doMock('#/platform/localFiles', () => {
+    const ifAlive = openDevice();
+    return {
+      localFiles: {
+        async keep(_: string, extension: string) {
+          const address = `file:///waiting/${Date.now()}-${Math.random()}.${extension}`;
+          await ifAlive(() => device.files.set(address, new Blob(['a face'], { type: 'image/jpeg' })));
+          return address;
+        },
+        list: async () => [...device.files.keys()],
+        read: async (address: string) => device.files.get(address),
+        remove: (address: string) => ifAlive(() => device.files.delete(address)),
+      },
+    };
+  });
   jest.doMock('#/platform/crashReports', () => ({
     crashReports: { report: (error: unknown) => void device.reports.push(error) },
   }));
@@ -138,6 +159,7 @@ function reset(): void {
   device.reports.length = 0;
   device.isOnline = true;
   device.isFull = false;
+  device.writesLeft = Number.POSITIVE_INFINITY;
 }
 
 export const SimulatedPhone = { device, mockPlatform, startApp, setOnline, setAppState, reset };

@@ -10,6 +10,8 @@ import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { Nork__Apollo_Queue } from '#/graphql/offline/Nork__Apollo_Queue';
 import { navigate } from '#/navigation/api/navigate';
 import { Routes } from '#/navigation/api/Routes';
+import { WireParams } from '#/navigation/api/WireParams';
+import { allRoutes } from '#/navigation/stacks/allRoutes';
 import { answerInProcess } from '#/testing/answerInProcess';
 import { KitProviders } from '#/testing/KitProviders';
 import { readableTree } from '#/testing/readableTree';
@@ -28,7 +30,7 @@ type MountOptions = {
   in?: WorkspaceName;
   /** A server with the sample company of your own making. */
   company?: Company;
-  /** The screen's route name and parameters. */
+  /** The screen's route name, and its parameters as `navigate` takes them. */
   name?: string;
   params?: object;
   /** The element is a navigator itself. */
@@ -49,10 +51,12 @@ function ScreenWithOthers({
   name: string;
   params?: object;
 }) {
-  const others = Object.values(Routes).filter((other) => other !== name);
+  const others = [...new Set([...Object.values(Routes), ...Object.keys(allRoutes)])].filter(
+    (other) => other !== name,
+  );
   return (
     <Stack.Navigator>
-      <Stack.Screen name={name} initialParams={params}>
+      <Stack.Screen name={name} initialParams={WireParams.write(params)}>
         {() => element}
       </Stack.Screen>
       {others.map((other) => (

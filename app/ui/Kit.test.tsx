@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Linking } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import { FlashMessageHosts } from '#/core/FlashMessageHosts';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import type { QueryStatus } from '#/graphql/NorkQuery';
@@ -12,6 +12,7 @@ import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
 import { QueryView } from '#/ui/status/QueryView';
 import { AutoLinkText } from '#/ui/text/AutoLinkText';
+import { ColorTools } from '#/ui/theme/ColorTools';
 
 const draw = (element: ReactElement) => render(element, { wrapper: KitProviders });
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
@@ -24,7 +25,18 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('a loading button shows no text, takes no press and says that it is busy', async () => {
+test('a disabled primary button is dimmed', () => {
+  draw(<Nork__UI_Button.PrimaryButton text="Send" onPress={jest.fn()} disabled />);
+  expect(screen.getByRole('button')).toHaveStyle({ opacity: 0.4 });
+});
+
+test.each(['ASSIGNED', 'ON_SHIFT', 'ON_BREAK', 'LATE', 'OPENING'])('the label of %s can be read', (state) => {
+  draw(<Nork__UI_Label.ShiftStateLabel state={state} text="State" />);
+  const { color } = StyleSheet.flatten(screen.getByText('State').props.style);
+  expect(ColorTools.contrast(color, '#FFFFFF')).toBeGreaterThan(3.3);
+});
+
+test('a loading button keeps its name, takes no press and says that it is busy', async () => {
   const onPress = jest.fn();
   const { PrimaryButton } = Nork__UI_Button;
   draw(<PrimaryButton text="Send" onPress={onPress} />);
@@ -32,8 +44,8 @@ test('a loading button shows no text, takes no press and says that it is busy', 
   expect(onPress).toHaveBeenCalledTimes(1);
 
   screen.rerender(<PrimaryButton text="Send" onPress={onPress} loading />);
-  expect(screen.queryByText('Send')).toBeNull();
-  const button = screen.getByRole('button', { busy: true, disabled: true });
+  expect(screen.getByText('Send')).not.toBeVisible();
+  const button = screen.getByRole('button', { name: 'Send', busy: true, disabled: true });
   await user.press(button);
   expect(onPress).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import { print } from 'graphql';
 import { CachePolicies } from '#/graphql/cache/CachePolicies';
-import { FullShift, PageInfo } from '#/graphql/Fragments';
+import { CachePruning } from '#/graphql/cache/CachePruning';
+import { FullShift, PageInfo, Shift } from '#/graphql/Fragments';
 import { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { person } from '#server/sample/people';
@@ -12,6 +13,11 @@ type Shifts = { shifts: { edges: { node: FullShift }[] } };
 const ShiftsQuery = GraphQLDocument.make<Shifts, Record<string, never>>(
   'query ShiftsQuery { shifts(first: 2000) { edges { node { ...FullShift } } pageInfo { ...PageInfo } } }',
   () => [FullShift, PageInfo],
+);
+
+const WeekQuery = GraphQLDocument.make<unknown, { filter: object }>(
+  'query WeekQuery($filter: ShiftFilter) { shifts(filter: $filter) { edges { node { ...Shift } } } }',
+  () => [Shift],
 );
 
 /** Records of which a shift has its own; people, schedules and positions are shared. */
@@ -65,15 +71,61 @@ function runOnce(text: string): { times: Steps; savedLength: number } {
   return { times, savedLength: saved.length };
 }
 
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 const megabytes = (length: number) => `${(length / 1e6).toFixed(1)} MB`;
+
+/** Pages through a year of weeks with 1,400 shifts each. The pruning's timers run here, to be timed one by one. */
+function browseYear(text: string): Row[] {
+  const { shifts } = JSON.parse(text);
+  const cache = CachePolicies.makeCache();
+  const needs = { timeCardIds: [] };
+  const time = (days: number) => new Date(Date.now() + days * 24 * 3_600_000).toISOString();
+  const { setTimeout: realTimeout } = globalThis;
+  const timers: (() => void)[] = [];
+  Object.assign(globalThis, { setTimeout: (step: () => void) => timers.push(step) });
+  const stop = CachePruning.start(cache, () => needs);
+  const sizes: { saved: number; held: number }[] = [];
+  const longestSteps: number[] = [];
+  let lastSave = 0;
+  for (let week = 0; week < 52; week++) {
+    const variables = { filter: { fromTime: time(week * 7 - 4), toTime: time(week * 7 + 5) } };
+    const edges = copy(shifts.edges.slice(0, 1400), week + 100);
+    cache.writeQuery({ query: WeekQuery, variables, data: { shifts: { ...shifts, edges } } as never });
+    const steps: number[] = [];
+    for (let step = timers.shift(); step; step = timers.shift()) {
+      const start = performance.now();
+      step();
+      steps.push(performance.now() - start);
+    }
+    longestSteps.push(Math.max(...steps));
+    if (week !== 2 && week !== 51) continue;
+    const start = performance.now();
+    const saved = JSON.stringify(CachePruning.extract(cache, needs)).length;
+    lastSave = performance.now() - start;
+    sizes.push({ saved, held: JSON.stringify(cache.extract()).length });
+  }
+  stop();
+  Object.assign(globalThis, { setTimeout: realTimeout });
+  const compare = (kind: 'saved' | 'held') => {
+    const [few = 0, all = 0] = sizes.map((size) => size[kind]);
+    return `${megabytes(few)}, ${megabytes(all)} (${(all / few).toFixed(2)} ×)`;
+  };
+  return [
+    { name: 'The saved cache after 3 and after 52 weeks of 1,400 shifts', value: compare('saved') },
+    { name: '  the cache in memory', value: compare('held') },
+    { name: '  the longest step of pruning a week', value: `${median(longestSteps).toFixed(1)} ms` },
+    { name: '  take it out to save it', value: `${lastSave.toFixed(1)} ms` },
+  ];
+}
 
 export async function run(): Promise<Row[]> {
   const text = await makeAnswer();
   const runs = Array.from({ length: 5 }, () => runOnce(text));
-  const middle = (name: string) => runs.map(({ times }) => times[name] ?? 0).sort((a, b) => a - b)[2] ?? 0;
+  const middle = (name: string) => median(runs.map(({ times }) => times[name] ?? 0));
   return [
     { name: '2,000 full shifts as JSON', value: megabytes(text.length) },
     { name: 'the same in the cache', value: megabytes(runs[0]?.savedLength ?? 0) },
     ...Object.keys(runs[0]?.times ?? {}).map((name) => ({ name, value: `${middle(name).toFixed(1)} ms` })),
+    ...browseYear(text),
   ];
 }

@@ -1,66 +1,49 @@
-import { execFileSync } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
-import { type Browser, chromium } from '@playwright/test';
-import { startServer } from '#server/start';
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Row } from '../bench';
-import { findBrowser } from '../browser.mjs';
+import { median, reusesBuilds, root, withPhone } from './harness';
 
-const root = resolve(__dirname, '../..');
+type Start = { elapsed: number; cpu: number };
 
-function build(project: string, out: string): void {
-  const cli = join(root, 'node_modules/expo/bin/cli');
-  execFileSync(process.execPath, [cli, 'export', '-p', 'web', '--output-dir', out], {
-    cwd: project,
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-    stdio: ['ignore', 'ignore', 'pipe'],
-  });
-}
+/** From the address to the first screen, in a browser that has never seen it. */
+const measureStart = (project: string) =>
+  withPhone({ project, slowdown: 1 }, ({ page, start, time }) =>
+    time(start, page.getByText('Sign In', { exact: true })),
+  );
 
-/** Milliseconds until a fresh browser shows this text. */
-async function open(browser: Browser, url: string, text: string): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
-  const page = await context.newPage();
-  const start = performance.now();
-  await page.goto(url, { waitUntil: 'commit' });
-  await page.getByText(text, { exact: true }).waitFor();
-  const time = performance.now() - start;
-  await context.close();
-  return time;
-}
-
-const middle = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
-
-/** From the address to the first screen, beside an application that shows one word. */
-export async function run(): Promise<Row[]> {
-  const folder = mkdtempSync(join(tmpdir(), 'norvik-bench-'));
-  const projects = [
-    { name: 'blank', path: join(__dirname, 'blank'), text: 'Hello', times: [] as number[] },
-    { name: 'app', path: root, text: 'Sign In', times: [] as number[] },
-  ];
-  const browser = await chromium.launch({ executablePath: findBrowser() });
-  try {
-    for (const { name, path } of projects) build(path, join(folder, name));
-    for (let run = 0; run < 3; run++) {
-      for (const { name, text, times } of projects) {
-        const out = join(folder, name);
-        const folders = { '/app': out, '/_expo': join(out, '_expo'), '/assets': join(out, 'assets') };
-        const server = await startServer({ port: 0, dataDir: join(folder, 'data'), folders });
-        times.push(await open(browser, `${server.url}/app`, text));
-        await server.stop();
-      }
-    }
-  } finally {
-    await browser.close();
-    rmSync(folder, { recursive: true });
+/** The files that the phone's bundle runs before its first screen. */
+function listModules(): string[] {
+  const list = join(root, 'dist/android/modules.txt');
+  if (!(reusesBuilds && existsSync(list))) {
+    rmSync(list, { force: true });
+    // It also fails over too many modules, and then the count is wanted all the more.
+    const { stderr } = spawnSync(process.execPath, ['scripts/phone/check.mjs'], { cwd: root });
+    if (!existsSync(list)) throw new Error(String(stderr));
   }
-  const [blank = 0, app = 0] = projects.map(({ times }) => middle(times));
+  return readFileSync(list, 'utf8').split('\n');
+}
+
+export async function run(): Promise<Row[]> {
+  const app: Start[] = [];
+  const floor: Start[] = [];
+  // By turns, so that other work on the machine slows both alike.
+  for (let run = 0; run < 9; run++) {
+    app.push(await measureStart(root));
+    floor.push(await measureStart(join(__dirname, 'floor')));
+  }
+  const compare = (kind: keyof Start) => {
+    const [ours = 0, least = 0] = [app, floor].map((starts) => median(starts.map((each) => each[kind])));
+    return `${Math.round(ours)} ms, ${(ours / least).toFixed(2)} × the floor application's ${Math.round(least)} ms`;
+  };
+  const modules = listModules();
+  const own = modules.filter((file) => file.startsWith('app/'));
   return [
-    { name: 'Start in a browser, to the first screen', value: `${Math.round(app)} ms` },
+    { name: 'Start in a browser, to the first screen', value: compare('elapsed') },
+    { name: '  CPU time of the page', value: compare('cpu') },
     {
-      name: '  the same for an empty Expo application',
-      value: `${Math.round(blank)} ms, so ours takes ${(app / blank).toFixed(1)} times as long`,
+      name: "Modules that the phone's bundle runs before its first screen",
+      value: `${modules.length}, ${own.length} of them ours`,
     },
   ];
 }

@@ -11,7 +11,7 @@ mkdirSync(folder, { recursive: true });
 for (const [command, ...options] of [
   [
     'npx expo export:embed --platform android --dev false --minify false --bytecode false --entry-file index.ts',
-    `--bundle-output ${script} --assets-dest ${folder}`,
+    `--bundle-output ${script} --sourcemap-output ${script}.map --assets-dest ${folder}`,
   ],
   // It refuses what the phone's engine can't run, such as some regular expressions.
   [compiler, `-emit-binary -w -O0 -out ${folder}/index.hbc ${script}`],

@@ -81,7 +81,20 @@
     getColumnNamesAsync = async () => ['value'];
     finalizeAsync = async () => {};
   }
+  class AbsentFile extends SharedObject {
+    exists = false;
+    constructor(uri) {
+      super();
+      this.uri = uri;
+    }
+    validatePath() {}
+  }
   const expoModule = modulesOf({
+    FileSystem: standIn('FileSystem', {
+      FileSystemDirectory: AbsentFile,
+      FileSystemFile: AbsentFile,
+      documentDirectory: 'file:///data/',
+    }),
     ExpoSQLite: standIn('ExpoSQLite', { NativeDatabase, NativeStatement, NativeSession: SharedObject }),
     ExpoFetchModule: { NativeRequest: SharedObject, NativeResponse: SharedObject },
     ExpoContactsNext: standIn('ExpoContactsNext', { Contact: SharedObject }),
@@ -140,7 +153,10 @@
     createChildSet: () => [],
     appendChild: (node, child) => node.children.push(child) && node,
     appendChildToSet: (set, child) => set.push(child),
-    completeRoot: (root, set) => roots.set(root, set),
+    completeRoot(root, set) {
+      roots.set(root, set);
+      outside.onCommit();
+    },
     unstable_getCurrentEventPriority: () => 16,
     unstable_DefaultEventPriority: 16,
     unstable_DiscreteEventPriority: 1,

@@ -1,18 +1,10 @@
-import {
-  type DocumentNode,
-  type ExecutionResult,
-  execute,
-  type GraphQLSchema,
-  OverlappingFieldsCanBeMergedRule,
-  parse,
-  specifiedRules,
-  validate,
-} from 'graphql';
+import { type ExecutionResult, execute, type GraphQLSchema } from 'graphql';
 import type { Row, TimeCard, User, Workspace } from '#server/records';
 import { demandsOf, rightsOf } from '#server/rights';
 import { Clock } from './clock';
 import type { BaseContext, Context, OpenContext, WorkspaceContext } from './context';
 import { type Database, openDatabase, Store } from './database';
+import { readDocument } from './documents';
 import { Events } from './events';
 import { Faults } from './faults';
 import { Files } from './files';
@@ -22,16 +14,13 @@ import type { Sample } from './sample';
 import { createSchema } from './schema';
 
 export interface Request {
-  query: string | DocumentNode;
+  query: string;
   variables?: Record<string, unknown> | null;
   operationName?: string | null;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the fields of a schema's type, whatever its record
 type FieldRule = (record: any, context: Context, args: unknown) => unknown;
-
-/** The members of a union may each have a state of their own kind, which the standard would forbid. */
-const documentRules = specifiedRules.filter((rule) => rule !== OverlappingFieldsCanBeMergedRule);
 
 /** The whole server but for its doors: data, rules, events, files. */
 export class Company {
@@ -89,9 +78,12 @@ export class Company {
 
   /** A request of a person in a workspace: without ids, of somebody who isn't signed in. */
   contextFor(userId?: string, workspaceId?: string): OpenContext {
-    const context = { ...this.base(), me: undefined, workspace: undefined } as OpenContext & Partial<Context>;
+    // Outside a workspace one sees what belongs to none, also through the fields of an answer.
+    const outside = 'no workspace';
+    const context = { ...this.base(outside), me: undefined, workspace: undefined } as OpenContext &
+      Partial<Context>;
     context.signIn = (user: User, workspace: Workspace | undefined) => {
-      Object.assign(context, this.base(workspace?.id), { me: user, workspace });
+      Object.assign(context, this.base(workspace?.id ?? outside), { me: user, workspace });
       if (workspace) {
         const may = rightsOf(context as Context);
         Object.assign(context, { may, must: demandsOf(may) });
@@ -178,21 +170,13 @@ export class Company {
     for (const sample of this.samples) this.store.allOrNothing(() => sample.catchUp?.(this.base(), since));
   }
 
-  async execute(request: Request, contextValue: OpenContext): Promise<ExecutionResult> {
-    let document: DocumentNode;
-    try {
-      document = typeof request.query === 'string' ? parse(request.query) : request.query;
-    } catch (error) {
-      return { errors: [error as never] };
-    }
-    const errors = validate(this.schema, document, documentRules);
-    if (errors.length > 0) return { errors };
-    return execute({
-      schema: this.schema,
-      document,
-      variableValues: request.variables,
-      operationName: request.operationName,
-      contextValue,
-    });
+  /** Every query and mutation comes through here, whatever its way in. */
+  async execute(
+    { query, variables, operationName }: Request,
+    contextValue: OpenContext,
+  ): Promise<ExecutionResult> {
+    const read = readDocument(this.schema, query);
+    if (read.errors) return read;
+    return execute({ ...read, schema: this.schema, variableValues: variables, operationName, contextValue });
   }
 }

@@ -6,7 +6,7 @@ import type { Send } from './outbox';
 
 /** What every rule is given. */
 export interface BaseContext {
-  /** Only what the workspace sees; everything when there is no workspace yet. */
+  /** Only what the workspace sees; for a request without one, only what belongs to none. */
   db: Database;
   /** The server's time, as records hold it. */
   now(): string;

@@ -6,15 +6,16 @@ import {
   getOperationAST,
   Kind,
 } from 'graphql';
-import { getArgumentValues } from 'graphql/execution/values';
+import { getArgumentValues, getVariableValues } from 'graphql/execution/values';
 import type { Context, OpenContext } from './context';
+import { readInput } from './input';
 import type { Rules } from './rules';
 
 type Hears = NonNullable<Rules['subscriptions']>[keyof NonNullable<Rules['subscriptions']>];
 
 interface Listener {
   document: DocumentNode;
-  variables: Record<string, unknown>;
+  variables: Record<string, unknown> | null | undefined;
   /** Made anew for each event, since rights change. */
   context: () => OpenContext;
   field: string;
@@ -34,22 +35,25 @@ export class Events {
   /** Gives the function that ends the subscription. */
   listen({
     document,
-    variables = {},
+    variables,
     operationName,
     context,
     onResult,
   }: {
     document: DocumentNode;
-    variables?: Record<string, unknown>;
+    variables?: Record<string, unknown> | null;
     operationName?: string | null;
     context: () => OpenContext;
     onResult: (result: ExecutionResult) => void;
   }): () => void {
-    const node = getOperationAST(document, operationName)?.selectionSet.selections[0];
+    const operation = getOperationAST(document, operationName);
+    const node = operation?.selectionSet.selections[0];
     const field =
       node?.kind === Kind.FIELD && this.schema.getSubscriptionType()?.getFields()[node.name.value];
     if (!node || !field) throw new Error('This document has no subscription that the server knows.');
-    const args = getArgumentValues(field, node as Parameters<typeof getArgumentValues>[1], variables);
+    const given = getVariableValues(this.schema, operation.variableDefinitions ?? [], variables ?? {});
+    if (given.errors) throw given.errors[0];
+    const args = readInput(field.args, getArgumentValues(field, node, given.coerced));
     const listener: Listener = { document, variables, context, field: field.name, args, onResult };
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);

@@ -3,8 +3,6 @@ import { join } from 'node:path';
 import {
   buildASTSchema,
   GraphQLError,
-  GraphQLID,
-  type GraphQLInputType,
   type GraphQLObjectType,
   type GraphQLResolveInfo,
   type GraphQLScalarType,
@@ -19,12 +17,14 @@ import {
   parse,
   valueFromASTUntyped,
 } from 'graphql';
+import { refuseForeignIds } from '#server/rights';
 import type { Company } from './company';
 import type { Context, OpenContext } from './context';
 import { type Fault, wait } from './faults';
+import { readInput } from './input';
 import { Refusal, type RefusalError, refuse } from './refusal';
 import type { Rules } from './rules';
-import { isoTime } from './times';
+import { isoTime, isTime } from './times';
 
 const folder = join(__dirname, '../schema');
 
@@ -71,26 +71,6 @@ function emptyResult(payload: GraphQLObjectType): unknown {
   if (isListType(type.ofType)) return [];
   const empty: Record<string, unknown> = { Boolean: false, Int: 0, Float: 0, Minute: 0 };
   return empty[String(type.ofType)] ?? '';
-}
-
-/** The text "NULL" clears a reference that may be empty. Other texts can be anything that people write. */
-function readInput(type: GraphQLInputType, value: unknown): unknown {
-  const inner = getNullableType(type);
-  if (isInputObjectType(inner) && value && typeof value === 'object') {
-    const fields = inner.getFields();
-    return Object.fromEntries(
-      Object.entries(value).map(([key, entry]) => [
-        key,
-        fields[key] ? readInput(fields[key].type, entry) : entry,
-      ]),
-    );
-  }
-  if (isListType(inner) && Array.isArray(value)) {
-    return isInputObjectType(getNullableType(inner.ofType))
-      ? value.map((entry) => readInput(inner.ofType, entry))
-      : value;
-  }
-  return value === 'NULL' && type === GraphQLID ? null : value;
 }
 
 /** Gives the schema its behaviour. */
@@ -142,7 +122,7 @@ export function createSchema(company: Company, rules: Rules[]): GraphQLSchema {
           if (!entry) throw new GraphQLError(`The server has no rules for "${field.name}" yet.`);
           if (!entry.open && !signedIn(context)) return refused({ type: 'unauthorized' });
           try {
-            return entry.handler(args, context);
+            return entry.handler(readInput(field.args, args), context);
           } catch (error) {
             if (error instanceof Refusal) return refused(error.errors[0] ?? { type: 'invalid_action' });
             throw error;
@@ -156,7 +136,7 @@ export function createSchema(company: Company, rules: Rules[]): GraphQLSchema {
   for (const field of Object.values(schema.getMutationType()?.getFields() ?? {})) {
     const entry = mutations.get(field.name);
     const payload = getNullableType(field.type) as GraphQLObjectType;
-    const inputType = field.args.find((arg) => arg.name === 'input')?.type;
+    const inputType = getNullableType(field.args.find((arg) => arg.name === 'input')?.type);
     field.resolve = (_, args, context: Context, info) => {
       const refused = (...errors: RefusalError[]) => ({ result: emptyResult(payload), errors });
       return afterFault(
@@ -165,7 +145,14 @@ export function createSchema(company: Company, rules: Rules[]): GraphQLSchema {
           if (!entry) throw new GraphQLError(`The server has no rules for "${field.name}" yet.`);
           try {
             if (!entry.open && !signedIn(context)) throw refuse('unauthorized');
-            const input = inputType ? readInput(inputType, args.input) : args;
+            const input = isInputObjectType(inputType)
+              ? readInput(
+                  Object.values(inputType.getFields()),
+                  args.input ?? {},
+                  payload.getFields().result?.type,
+                )
+              : readInput(field.args, args);
+            if (!entry.open) refuseForeignIds(input, context);
             const result = company.store.allOrNothing(() => entry.handler(input, context));
             return { result: result ?? emptyResult(payload), errors: [] };
           } catch (error) {
@@ -200,7 +187,7 @@ function describeScalar(type: GraphQLScalarType): void {
     type.serialize = (value) => isoTime(value as string);
     type.parseValue = (value) => {
       const time = typeof value === 'string' ? Date.parse(value) : Number.NaN;
-      if (Number.isNaN(time)) throw new GraphQLError(`"${value}" is not a time.`);
+      if (!isTime(time)) throw new GraphQLError('This is not a time of the years 1000 to 9999.');
       return isoTime(time);
     };
     type.parseLiteral = (node, variables) => type.parseValue(valueFromASTUntyped(node, variables));

@@ -10,6 +10,9 @@ const minute = 60_000;
 
 export const isoTime = (time: Date | number | string): string => new Date(+new Date(time)).toISOString();
 
+/** Only years of four digits compare as texts. */
+export const isTime = (time: number): boolean => time >= Date.UTC(1000, 0) && time < Date.UTC(10_000, 0);
+
 export const addMinutes = (time: string, minutes: number): string =>
   isoTime(Date.parse(time) + minutes * minute);
 

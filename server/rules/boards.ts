@@ -2,7 +2,7 @@ import { type Context, defineRules, page, refuse } from '#server/core';
 import type { Row } from '#server/records';
 import type { MessageBoardFilter, MessageBoardPostFilter } from '#server/schema.generated';
 import { allowComments, onComment } from './comments';
-import { type Acknowledgement, answered, askedReaders } from './documents';
+import { type Acknowledgement, answered, askedReaders, shownAnswers } from './documents';
 import { alternatives, hasId, hasState } from './filters';
 import { activeMembers, isMember } from './members';
 import { notify } from './messages';
@@ -128,8 +128,14 @@ export const boardRules = defineRules({
       readAt: ({ readers }, { me }) => readers[me.id] ?? null,
       commentsCount: (post, { db }) =>
         db.Comment.list({ commentableType: 'MESSAGE_BOARD_POST', commentableId: post.id }).length,
-      acknowledgements: ({ acknowledgementRequired, acknowledgements }) =>
-        acknowledgementRequired ? acknowledgements : null,
+      acknowledgements(post, context) {
+        const board = context.db.MessageBoard.get(post.boardId) as MessageBoard;
+        return shownAnswers(
+          post,
+          context,
+          context.may.messageBoardPost(post, board, 'viewAcknowlegementsResult'),
+        );
+      },
     },
   },
   queries: {

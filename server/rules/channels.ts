@@ -35,7 +35,15 @@ function demand(context: Context, channelId: string, action: ChatChannelAction) 
   return { channel, member };
 }
 
-const isFixed = ({ emojiIcon }: ChatChannel) => emojiIcon === everyoneIcon || emojiIcon === announcementsIcon;
+const isFixed = ({ emojiIcon }: { emojiIcon?: string | null }) =>
+  emojiIcon === everyoneIcon || emojiIcon === announcementsIcon;
+
+/** The icon is what makes a channel one that everybody joins and nobody can leave. */
+function checkIcon(emojiIcon: string | null | undefined, channel?: ChatChannel): void {
+  if (isFixed({ emojiIcon }) && emojiIcon !== channel?.emojiIcon) {
+    throw refuse('invalid', 'This icon belongs to another channel', 'emojiIcon');
+  }
+}
 
 /** A conversation is named by its two people, so that a second one is never made. */
 const findDirect = ({ db, me }: Context, recipientId: string): ChatChannel | undefined =>
@@ -132,6 +140,7 @@ export const channelRules = defineRules({
       const { db, me } = context;
       const people = [...new Set(memberIds ?? [])].filter((id) => id !== me.id);
       if (people.some((id) => !isMember(context, id))) throw refuse('record_not_found');
+      checkIcon(emojiIcon);
       if (channelType === 'INBOX') throw refuse('invalid_action');
       if (channelType === 'DIRECT') {
         if (people.length > 1) throw refuse('invalid_action');
@@ -160,6 +169,7 @@ export const channelRules = defineRules({
         throw refuse('invalid', 'Name is missing', 'displayName');
       }
       if (channelType === 'DIRECT' || channelType === 'INBOX') throw refuse('invalid_action');
+      checkIcon(emojiIcon, channel);
       db.ChatChannel.update(channel, {
         displayName,
         purpose: purpose === undefined ? undefined : purpose || null,

@@ -139,7 +139,9 @@ export const chatRules = defineRules({
       });
       // Nothing else can name a file that was uploaded for a message, unless it was sent twice.
       for (const { url } of chatAttachments.filter((each) => each.url.startsWith('chat/'))) {
-        const isUsed = db.ChatMessage.find((each) => each.chatAttachments.some((other) => other.url === url));
+        const isUsed = company.db.ChatMessage.find((each) =>
+          each.chatAttachments.some((other) => other.url === url),
+        );
         if (!isUsed) company.files.remove(url);
       }
       if (message.place === channel.chatMessagesCount) publish('channelUpdated', { chatChannel: channel });

@@ -78,11 +78,15 @@ function scheduleIdOf({ db }: Context, { assignableId }: ChecklistAssignment): s
 const hasPlace = ({ company }: Context, { assignableId }: ChecklistAssignment): boolean =>
   Object.values<string | undefined>(kinds).includes(company.store.find(assignableId)?.type);
 
-/** Managers see the lists of their schedules; lists of positions and job sites concern every manager. */
+/**
+ * Managers see the lists of their schedules; lists of positions and job sites concern every manager. Others see
+ * what they are to do, once its shift is published.
+ */
 const isConcerned = (context: Context, assignment: ChecklistAssignment): boolean =>
   hasPlace(context, assignment) &&
   (context.may.general('Shift_Manage', scheduleIdOf(context, assignment)) ||
-    assigneesOf(context, assignment).includes(context.me.id));
+    (context.db.Shift.get(assignment.assignableId)?.state !== 'DRAFT' &&
+      assigneesOf(context, assignment).includes(context.me.id)));
 
 function fits(
   context: Context,

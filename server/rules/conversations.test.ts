@@ -180,3 +180,16 @@ test('posts are unread until viewed, and confirmed by who was asked', async () =
     (await change('employee', 'destroyMessageBoardPost', { messageBoardPostId }, 'id')).errors,
   ).toHaveLength(1);
 });
+
+test('no other channel gets the icon of those that everybody belongs to', async () => {
+  const { change } = company;
+  const fields = { channelType: 'OPEN', displayName: 'Mine' };
+  const { id: channelId } = (await change('employee', 'createChannel', fields, 'id')).result;
+  for (const emojiIcon of [':nork_everyone:', ':nork_announcements:']) {
+    const refused = { errors: [{ type: 'invalid' }] };
+    expect(await change('employee', 'createChannel', { ...fields, emojiIcon }, 'id')).toMatchObject(refused);
+    expect(await change('employee', 'updateChannel', { channelId, emojiIcon }, 'id')).toMatchObject(refused);
+  }
+  const kept = { channelId: channelNamed('Everyone'), purpose: 'For all', emojiIcon: ':nork_everyone:' };
+  expect((await change('owner', 'updateChannel', kept, 'id')).errors).toEqual([]);
+});

@@ -41,6 +41,19 @@ export const askedReaders = (
     .map((userId) => ({ id: newId(), userId, acknowledgedAt: null, createdAt: now })),
 ];
 
+/** All answers for who may see the result; everybody else gets their own. */
+export function shownAnswers(
+  {
+    acknowledgementRequired,
+    acknowledgements,
+  }: Pick<Document, 'acknowledgementRequired' | 'acknowledgements'>,
+  { me }: Context,
+  seesResult: boolean,
+): Acknowledgement[] | null {
+  if (!acknowledgementRequired) return null;
+  return acknowledgements.filter(({ userId }) => seesResult || userId === me.id);
+}
+
 /** Sets or clears the answer of one reader, who must have been asked. */
 export function answered(
   entries: readonly Acknowledgement[],
@@ -85,8 +98,8 @@ export const documentRules = defineRules({
       attachment: ({ attachment }, { company }) => company.files.url(attachment),
     },
     Document: {
-      acknowledgements: ({ acknowledgementRequired, acknowledgements }) =>
-        acknowledgementRequired ? acknowledgements : null,
+      acknowledgements: (document, context) =>
+        shownAnswers(document, context, context.may.document(document, 'viewAcknowlegementsResult')),
     },
   },
   queries: {

@@ -106,7 +106,13 @@ test('leave is approved by the one who was asked, and paid leave counts as time 
   const input = { employeeId: 'emil', approverId: 'olga', leaveCategoryId, paid: true, ...times };
   expect(await change('emil', 'submitLeave', { ...input, approverId: 'erna' })).toBe('invalid');
   expect(await change('erna', 'submitLeave', input)).toBe('not_authorized');
+  const day = (date: string, minutes = 480) => ({ date: `2024-10-${date}:00:00.000Z`, minutes });
+  const [twice, before, after] = [[day('31T08'), day('31T09')], [day('30T22')], [day('31T23')]];
+  for (const wrong of [twice, before, after, [day('31T08', 1441)]]) {
+    expect(await change('emil', 'submitLeave', { ...input, days: wrong })).toBe('invalid');
+  }
   const { id } = await change('emil', 'submitLeave', input);
+  expect(await change('olga', 'updateLeave', { leaveId: id, days: twice })).toBe('invalid');
 
   // A day asked for as a calendar day is that day on the request's own clock.
   const count = (day: string) =>

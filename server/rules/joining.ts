@@ -12,7 +12,7 @@ import type { Row, User } from '#server/records';
 import {
   activeMembers,
   addMember,
-  addUser,
+  addNewcomer,
   holderOf,
   holdersOf,
   isActive,
@@ -46,6 +46,15 @@ declare module '#server/records' {
 
 const codeLifetime = 7 * 24 * 60;
 
+/** A workspace has one code at a time, and no other workspace has the same. */
+export function newJoinCode({ db, company, now }: WorkspaceContext, requireApproval: boolean): JoinCode {
+  for (const old of db.JoinCode.list()) db.JoinCode.remove(old);
+  let code = '';
+  do code = String(randomInt(100_000, 1_000_000));
+  while (company.db.JoinCode.find({ code }));
+  return db.JoinCode.add({ code, requireApproval, effectiveUntil: addMinutes(now(), codeLifetime) });
+}
+
 /** Wrong codes of the last minutes: codes are short, and a right one shows names to a stranger. */
 const wrongCodesOf = new WeakMap<Company, string[]>();
 const mostWrongCodes = 20;
@@ -67,8 +76,9 @@ function findCode(context: Pick<Context, 'company' | 'now'>, code: string): Join
   return found;
 }
 
-/** A member without an address of their own: a newcomer may turn out to be them. */
-const isPlaceholder = (db: Database, { id, email }: User): boolean => !email && isActive(db, id);
+/** A member without an address of their own who has never signed in: a newcomer may turn out to be them. */
+const isPlaceholder = (db: Database, { id, email, hasSignedIn }: User): boolean =>
+  !email && !hasSignedIn && isActive(db, id);
 
 /** Makes a member of a person who asked to become one, or of the one they say they are. */
 function admit(context: WorkspaceContext, request: JoinRequest): void {
@@ -87,6 +97,8 @@ function admit(context: WorkspaceContext, request: JoinRequest): void {
     const { name, firstName, lastName, email, phoneNumber, timezone } = newcomer;
     // One account for one address: the new one is dissolved in the member it belongs to.
     db.User.remove(newcomer);
+    for (const message of db.ChatMessage.list({ userId: newcomer.id }))
+      db.ChatMessage.update(message, { userId: claimed.id });
     member = db.User.update(claimed, {
       name,
       firstName,
@@ -168,13 +180,9 @@ export const joiningRules = defineRules({
       may.general('People_Manage') ? db.JoinCode.find(({ effectiveUntil }) => effectiveUntil > now()) : null,
   },
   mutations: {
-    createJoinCode({ requireApproval }, { db, company, now, must }) {
-      must.general('Company_Manage');
-      for (const old of db.JoinCode.list()) db.JoinCode.remove(old);
-      let code = '';
-      do code = String(randomInt(100_000, 1_000_000));
-      while (company.db.JoinCode.find({ code }));
-      return db.JoinCode.add({ code, requireApproval, effectiveUntil: addMinutes(now(), codeLifetime) });
+    createJoinCode({ requireApproval }, context) {
+      context.must.general('Company_Manage');
+      return newJoinCode(context, requireApproval);
     },
     updateJoinCode({ joinCodeId, requireApproval }, { db, must }) {
       must.general('Company_Manage');
@@ -210,27 +218,23 @@ export const joiningRules = defineRules({
       const context = company.in(workspaceId);
       const { db, workspace } = context;
       const email = readAddress(input.email);
-      const known = holderOf(company.db, email);
+      const known = holderOf(db, email);
       const membership = known && membershipOf(db, known.id);
       if (membership?.state === 'PENDING') throw refuse('already_requested_to_join');
       if (membership && membership.state !== 'REJECTED') throw refuse('already_joined');
-      if (membership) db.Membership.remove(membership);
       const claimed = input.userId ? db.User.get(input.userId) : undefined;
       if (input.userId && !(claimed && isPlaceholder(db, claimed))) throw refuse('record_not_found');
       const names = readName(input);
-      const user =
-        known ??
-        addUser(db, {
-          ...names,
-          email,
-          phoneNumber: input.phoneNumber || null,
-          timezone: input.timezone || workspace.timezone,
-        });
+      const user = addNewcomer(db, {
+        ...names,
+        email,
+        phoneNumber: input.phoneNumber || null,
+        timezone: input.timezone || workspace.timezone,
+      });
       addMember(context, user, { state: 'PENDING' });
       const request = db.JoinRequest.add({
         userId: user.id,
-        // An account that exists already is a person of its own.
-        claimedUserId: known ? null : (claimed?.id ?? null),
+        claimedUserId: claimed?.id ?? null,
         state: 'PENDING',
       });
       if (!requireApproval) {

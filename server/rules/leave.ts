@@ -1,5 +1,5 @@
 import type { LeaveRequestAction } from '#/session/policies';
-import { type Context, defineRules, page, refuse, touches, zoned } from '#server/core';
+import { type Context, dayStart, defineRules, page, refuse, touches, zoned } from '#server/core';
 import type { Row } from '#server/records';
 import type { LeaveFilter } from '#server/schema.generated';
 import { addSystemComment, allowComments, onComment } from './comments';
@@ -85,7 +85,7 @@ type Fields = Pick<
 
 function check(context: Context, fields: Fields): void {
   const { db, me, must } = context;
-  const { employeeId, approverId, leaveCategoryId, from, to, days } = fields;
+  const { employeeId, approverId, leaveCategoryId, from, to, days, timezone } = fields;
   if (employeeId !== me.id) must.general('LeaveRequest_Manage');
   if (!isMember(context, employeeId)) throw refuse('record_not_found', undefined, 'employeeId');
   if (!approversOf(context).some(({ id }) => id === approverId)) {
@@ -95,6 +95,11 @@ function check(context: Context, fields: Fields): void {
   if (to < from) throw refuse('invalid', 'The end must come after the start', 'to');
   if (days.some(({ minutes }) => minutes < 0 || minutes > 24 * 60)) {
     throw refuse('invalid', 'A day has at most 24 hours', 'days');
+  }
+  const [first, last] = [dayStart(from, timezone), dayStart(to, timezone)];
+  const dates = days.map(({ date }) => dayStart(date, timezone));
+  if (new Set(dates).size < dates.length || dates.some((date) => date < first || date > last)) {
+    throw refuse('invalid', 'Each day has to lie in the period of the leave, and counts once', 'days');
   }
 }
 

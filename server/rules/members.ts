@@ -38,9 +38,9 @@ export function isMember({ db }: Pick<Context, 'db'>, userId: string): boolean {
   return state === 'ACTIVE' || state === 'DEACTIVATED';
 }
 
-/** Whose account an e-mail address belongs to. */
+/** Who has an e-mail address among the people of a workspace, those who only asked to join included. */
 export const holderOf = (db: Database, email: string): User | undefined =>
-  db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase());
+  db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase() && !!membershipOf(db, user.id));
 
 /** An e-mail address without blanks around it. */
 export function readAddress(text: string): string {
@@ -69,10 +69,28 @@ export const addUser = (db: Database, fields: NewUser & Partial<New<User>>): Use
     workspaceId: null,
     avatarUrl: null,
     birthday: null,
+    hasSignedIn: false,
     language: 'en',
     settings: { _24HourTime: false, personalizedData: [] },
     ...fields,
   });
+
+/**
+ * The account of somebody who comes to a workspace. It takes the place of one that has asked to join under the same
+ * address: anybody may have sent that request, with their own number.
+ */
+export function addNewcomer(db: Database, fields: Parameters<typeof addUser>[1]): User {
+  const asked = fields.email ? holderOf(db, fields.email) : undefined;
+  if (asked && isMember({ db }, asked.id)) {
+    throw refuse('taken', `${fields.email} belongs to ${asked.name} already`, 'email');
+  }
+  const user = addUser(db, fields);
+  if (!asked) return user;
+  for (const waiting of db.Membership.list({ userId: asked.id })) db.Membership.remove(waiting);
+  for (const request of db.JoinRequest.list({ userId: asked.id }))
+    db.JoinRequest.update(request, { userId: user.id });
+  return user;
+}
 
 const defaultMembershipSettings = (): MembershipSetting => ({
   id: newId(),

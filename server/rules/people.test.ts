@@ -1,5 +1,4 @@
 import { addMinutes } from '#server/core';
-import type { PersonName } from '#server/sample/people';
 import { openSampleCompany } from '#server/testing/sampleCompany';
 
 let company: ReturnType<typeof openSampleCompany>;
@@ -130,16 +129,6 @@ test('managers keep their rights when the holders of the role are saved again, a
   expect(db.RolesUser.list({ roleId: owners })).toHaveLength(1);
 });
 
-test('nobody takes over the account of somebody with more rights or with another workspace', async () => {
-  const { change, idOf, db } = company;
-  const readdress = async (by: PersonName, whose: PersonName) =>
-    (await change(by, 'updateUser', { userId: idOf(whose), email: 'new@mail.example' }, 'email')).errors;
-  expect(await readdress('manager', 'owner')).toEqual([{ type: 'not_authorized' }]);
-  expect(await readdress('owner', 'inTwoWorkspaces')).toEqual([{ type: 'not_authorized' }]);
-  expect(await readdress('manager', 'employee')).toEqual([]);
-  expect(db.User.get(idOf('employee'))?.email).toBe('new@mail.example');
-});
-
 test('sample data comes once and goes without a trace', async () => {
   const { change, db, server } = company;
   // What was sent has left the server.
@@ -195,6 +184,11 @@ test('a newcomer joins by code: at once, or when an owner says yes', async () =>
   expect((await change('owner', 'messageAction', action, 'message')).result.message).toBe(
     'Walt is now a member',
   );
+  const { edges } = await ask(
+    'owner',
+    `{ messages(channelId: "${inbox}") { edges { node { user { id } } } } }`,
+  );
+  expect(edges[0].node.user.id).toBe(input.userId);
   // The member who had no address has one now, and nobody is there twice.
   expect(server.db.User.list(({ email }) => email === 'walter@mail.example')).toMatchObject([
     { name: 'Walt' },

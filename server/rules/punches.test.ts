@@ -143,7 +143,7 @@ test('late, early and distant punches carry warnings', async () => {
   expect(card()?.hasWarning).toBe(true);
 });
 
-test('a photo joins its punch, whichever comes first', async () => {
+test('a photo joins its punch, whichever comes first, and neither it nor the place is replaced', async () => {
   const { key, url } = company.files.save('photos/selfie.jpg', Buffer.from('x'), 'image/jpeg');
   const sendPhoto = async (photoKey: string) => {
     const { data } = await company.execute(
@@ -160,6 +160,9 @@ test('a photo joins its punch, whichever comes first', async () => {
   expect(await sendPhoto(key)).toEqual({ result: { photo: url, atTime: at('07:00') }, errors: [] });
   const { result } = await punch([['CLOCK_IN', '07:00', { geoLat: cafe.geoLat, geoLong: cafe.geoLong }]]);
   expect(result[0].attachment).toEqual({ photo: url, geoLat: cafe.geoLat });
+  const other = company.files.save('photos/other.jpg', Buffer.from('y'), 'image/jpeg');
+  expect(await sendPhoto(other.key)).toEqual({ result: { photo: url, atTime: at('07:00') }, errors: [] });
+  expect(await punch([['CLOCK_IN', '07:00', { geoLat: 1, geoLong: 1 }]])).toEqual({ result, errors: [] });
   expect(await sendPhoto('/data/cache/selfie.jpg')).toMatchObject({ errors: [{ type: 'record_not_found' }] });
 });
 

@@ -194,7 +194,6 @@ export function addPunches(
 /** Clocking in and out. The same punch may arrive many times, late, and after its photo. */
 export const punchRules = defineRules({
   types: {
-    TimeCard: { punches: (timeCard, context) => punchesOf(context, timeCard.id) },
     TimeCardPunch: { attachment: (punch, context) => attachmentOf(context, punch) },
   },
   mutations: {
@@ -209,9 +208,8 @@ export const punchRules = defineRules({
         const isDouble = waiting.some(
           (each) => each.atTime === punch.atTime && each.punchType === punch.punchType,
         );
-        if (!isDouble && !isStored({ ...punch, note: null })) {
-          added.set(timeCard, [...waiting, { ...punch, note: note || null }]);
-        }
+        if (isDouble || isStored({ ...punch, note: null })) continue;
+        added.set(timeCard, [...waiting, { ...punch, note: note || null }]);
         if (attachment) {
           const { geoLat, geoLong, wifiSsid, wifiBssid, photoToken } = attachment;
           saveAttachment(context, punch, { geoLat, geoLong, wifiSsid, wifiBssid, photoToken });
@@ -269,6 +267,7 @@ export const punchRules = defineRules({
   },
 });
 
+/** Fills in what is still missing. What is stored is evidence, and stays. */
 function saveAttachment(
   context: Context,
   { timeCardId, atTime }: Pick<TimeCardPunch, 'timeCardId' | 'atTime'>,
@@ -287,5 +286,6 @@ function saveAttachment(
       photoToken: null,
       photo: null,
     });
-  return db.TimeCardPunchAttachment.update(attachment, fields as Partial<TimeCardPunchAttachment>);
+  const missing = Object.entries(fields).filter(([key]) => attachment[key as keyof typeof fields] === null);
+  return db.TimeCardPunchAttachment.update(attachment, Object.fromEntries(missing));
 }

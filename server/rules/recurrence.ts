@@ -23,9 +23,27 @@ declare module '#server/records' {
   }
 }
 
+const mostOccurrences = 2000;
+const longestInterval = 1000;
+const year = 365.2425 * 24 * 60 * 60_000;
+const longestSeries = 100 * year;
+/** After 400 years the calendar repeats, with its weekdays. */
+const cycle = 146_097 * 24 * 60 * 60_000;
+/** Where the engine gives up. */
+const endOfTime = Date.UTC(9999, 11, 31);
+
+const isUpTo = (most: number, value = 1) => Number.isInteger(value) && value >= 1 && value <= most;
+
+/** Whether a text is a rule that repeats at most once a day, and on days that exist. It needs no end. */
 export function isRule(text: string): boolean {
   try {
-    return RRule.parseString(text).freq !== undefined;
+    if (text.length > 500 || /BY(HOUR|MINUTE|SECOND|EASTER)/i.test(text)) return false;
+    const { freq, interval, count, until: _, ...days } = RRule.parseString(text);
+    if (freq === undefined || freq > RRule.DAILY) return false;
+    if (!isUpTo(longestInterval, interval) || !isUpTo(mostOccurrences, count ?? undefined)) return false;
+    // Every kind of year comes within 28 of them.
+    const dtstart = new Date(Date.UTC(9972, 0, 1));
+    return new RRule({ ...days, freq, dtstart, tzid: null }).after(dtstart, true) !== null;
   } catch {
     return false;
   }
@@ -40,19 +58,27 @@ export function occurrences(
 ): string[] {
   const first = wallClock(ruleStart, timezone);
   const moved = wallClock(start, timezone) - first;
-  const { until, ...parts } = RRule.parseString(rrule);
-  const rule = new RRule({
-    ...parts,
-    ...(until && { until: new Date(wallClock(isoTime(until), timezone)) }),
-    dtstart: new Date(first),
-    tzid: null,
-  });
-  const [after, before] = [from, to].map((time) => new Date(wallClock(time, timezone) - moved)) as [
-    Date,
-    Date,
-  ];
-  const shown = [first, ...rule.between(after, before, true).map(Number)];
-  return [...new Set(shown)]
+  const [after, before] = [from, to].map((time) => wallClock(time, timezone) - moved) as [number, number];
+  const shown = new Set([first]);
+  if (isRule(rrule)) {
+    const { until, count, ...parts } = RRule.parseString(rrule);
+    const last = Math.min(
+      before,
+      first + longestSeries,
+      until ? wallClock(isoTime(until), timezone) : before,
+    );
+    // The engine looks at an end only when it has found a day, and from some starts a rule never finds one (every
+    // seventh day, if it is a Monday). So it searches in the last centuries before it gives up by itself.
+    const later = Math.max(0, Math.floor((endOfTime - Math.max(first, last)) / cycle)) * cycle;
+    const dtstart = new Date(first + later);
+    new RRule({ ...parts, dtstart, until: new Date(last + later), tzid: null }).all((date) => {
+      // The start is the first of the count, also on a day that the rule doesn't name.
+      if (shown.size >= (count ?? mostOccurrences)) return false;
+      if (count || +date - later >= after) shown.add(+date - later);
+      return true;
+    });
+  }
+  return [...shown]
     .map((time) => fromWallClock(time + moved, timezone))
     .filter((time) => time >= from && time <= to);
 }

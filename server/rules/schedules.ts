@@ -31,6 +31,13 @@ function isVisible({ db, me, may, workspace }: Context): (schedule: Schedule) =>
   return ({ id }) => own.has(id) || may.general('Schedule_Manage', id);
 }
 
+/** Those of some schedules that the person may see. */
+export function visibleSchedules(context: Context, ids: readonly string[]): Schedule[] {
+  const schedules = ids.flatMap((id) => context.db.Schedule.get(id) ?? []);
+  // Strangers get none, and have no rights to ask.
+  return schedules.length > 0 ? schedules.filter(isVisible(context)) : [];
+}
+
 function changeMembers(
   context: Context,
   schedule: Schedule,
@@ -112,6 +119,14 @@ export const scheduleRules = defineRules({
         db.ScheduleUser.list({ scheduleId: schedule.id })
           .filter(({ userId }) => isActive(db, userId))
           .sort((a, b) => a.rank - b.rank),
+    },
+    JobSite: {
+      payRate: ({ payRate, scheduleIds }, { may }) =>
+        may.general('Timesheet_Manage') ||
+        scheduleIds.some((id) => may.general('Schedule_Manage_JobSites', id))
+          ? payRate
+          : null,
+      schedules: ({ scheduleIds }, context) => visibleSchedules(context, scheduleIds),
     },
   },
   queries: {

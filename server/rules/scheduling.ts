@@ -1,10 +1,10 @@
-import { addMinutes, defineRules, minutesBetween, page, refuse, touches, zoned } from '#server/core';
+import { addMinutes, defineRules, minutesBetween, page, refuse, touches } from '#server/core';
 import type { Row } from '#server/records';
 import type { CalendarEventFilter, CalendarEventType, ShiftTemplateFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { scheduleIdsOf } from './members';
 import { byStart } from './shiftSeries';
-import { spreadsheet } from './spreadsheet';
+import { sheetTime, spreadsheet } from './spreadsheet';
 
 export interface ShiftTemplate extends Row {
   startTime: string;
@@ -56,7 +56,7 @@ export const schedulingRules = defineRules({
       );
       return db.ShiftTemplate.list(matches).filter(({ scheduleId: id }) => belongsTo(id) || manages(id));
     },
-    calendarEvents({ filter }, { db, workspace }) {
+    calendarEvents({ filter }, { db, workspace, may }) {
       const matches = matching(
         filter,
         (each: CalendarEventFilter, { from, eventType, scheduleId }: CalendarEvent) =>
@@ -70,7 +70,11 @@ export const schedulingRules = defineRules({
           (!scheduleId || hasId(each.scheduleIds, scheduleId)),
       );
       const states = filter?.states?.length ? filter.states : (['ACTIVE'] as const);
-      const events = db.CalendarEvent.list((event) => hasState(states, event.state) && matches(event));
+      const isSeen = ({ state, scheduleId }: CalendarEvent) =>
+        state !== 'DRAFT' || may.general('Shift_Manage', scheduleId ?? undefined);
+      const events = db.CalendarEvent.list(
+        (event) => hasState(states, event.state) && matches(event) && isSeen(event),
+      );
       return page(
         events.sort((one, other) => one.from.localeCompare(other.from)),
         { first: null },
@@ -92,6 +96,8 @@ export const schedulingRules = defineRules({
     uploadSchedulePhoto({ startTime, endTime, photos, scheduleId }, context) {
       const { db, must, company, workspace } = context;
       must.general('Shift_Manage', scheduleId || undefined);
+      if (scheduleId && !db.Schedule.get(scheduleId))
+        throw refuse('record_not_found', undefined, 'scheduleId');
       if (endTime < startTime) throw refuse('invalid', 'The end must come after the start', 'endTime');
       if (photos.some((key) => !company.files.find(key)))
         throw refuse('record_not_found', undefined, 'photos');
@@ -128,7 +134,7 @@ export const schedulingRules = defineRules({
       const rows = shifts
         .sort(byStart)
         .map((shift) => [
-          ...[shift.startTime, shift.endTime].map((time) => zoned(time, shift.timezone).toLocaleString('en')),
+          ...[shift.startTime, shift.endTime].map((time) => sheetTime(time, shift.timezone)),
           db.User.get(shift.assigneeId)?.name ?? 'Open shift',
           db.Group.get(shift.groupId)?.name ?? '',
           db.Schedule.get(shift.scheduleId)?.name ?? '',

@@ -1,20 +1,25 @@
 import { createHash, randomInt } from 'node:crypto';
 import { addMinutes, defineRules, type OpenContext, randomText, refuse } from '#server/core';
 import type { Company } from '#server/core/company';
-import type { User } from '#server/records';
+import type { LoginSession, User } from '#server/records';
 import { inE164 } from './members';
 
 const codeLifetime = 30;
+/** For one person, in the lifetime of a code. */
 const mostWrongCodes = 5;
 const sessionLifetime = 365 * 24 * 60;
 
 const digestOf = (token: string) => createHash('sha256').update(token).digest('hex');
 
 /** Signs a device in. The token is letters and digits, since it also names a websocket's sub-protocol. */
-export function openSession({ db, store }: Company, user: User): { jwtToken: string; expiredAt: string } {
+export function openSession(
+  { db, store }: Company,
+  ...accounts: User[]
+): { jwtToken: string; expiredAt: string } {
   const jwtToken = randomText(48);
   const expiredAt = addMinutes(store.now(), sessionLifetime);
-  db.Session.add({ userId: user.id, tokenDigest: digestOf(jwtToken), expiredAt, workspaceId: null });
+  const userIds = accounts.map((user) => db.User.update(user, { hasSignedIn: true }).id);
+  db.Session.add({ userIds, tokenDigest: digestOf(jwtToken), expiredAt, workspaceId: null });
   return { jwtToken, expiredAt };
 }
 
@@ -25,20 +30,35 @@ export function openSession({ db, store }: Company, user: User): { jwtToken: str
 export function contextForHeader(company: Company, authorization: string | null | undefined): OpenContext {
   const [, token = '', workspaceId = ''] = /^Bearer ([^@]*)@?(.*)$/.exec(authorization ?? '') ?? [];
   const session = token ? company.db.Session.find({ tokenDigest: digestOf(token) }) : undefined;
-  const user =
-    session && session.expiredAt > company.store.now() ? company.db.User.get(session.userId) : undefined;
-  if (!user) return company.contextFor();
-  return company.contextFor(user.id, workspaceId || company.workspacesOf(user)[0]?.id);
+  const isOpen = session && session.expiredAt > company.store.now();
+  const accounts = isOpen ? session.userIds.flatMap((id) => company.db.User.get(id) ?? []) : [];
+  const entries = entriesOf(company, accounts);
+  const entry = entries.find(({ workspace }) => !workspaceId || workspace.id === workspaceId);
+  return company.contextFor((entry?.user ?? accounts[0])?.id, entry?.workspace.id);
 }
 
-function findPerson({ db }: OpenContext, method: 'EMAIL' | 'PHONE_NUMBER', value: string): User | undefined {
-  const wanted = value.trim().toLowerCase();
-  if (!wanted) return undefined;
-  const found = db.User.list(({ email, phoneNumber }) =>
+/** The workspaces that some accounts may enter, each with the first that may: two people may share a telephone. */
+const entriesOf = (company: Company, accounts: User[]) =>
+  accounts
+    .flatMap((user) => company.workspacesOf(user).map((workspace) => ({ user, workspace })))
+    .filter((entry, index, all) => all.findIndex(({ workspace }) => workspace === entry.workspace) === index);
+
+/** The accounts that a code to an address or a number opens; those in use come first. */
+function accountsAt({ db }: Company, { method, address }: Pick<LoginSession, 'address' | 'method'>): User[] {
+  const wanted = address.toLowerCase();
+  if (!wanted) return [];
+  return db.User.list(({ email, phoneNumber }) =>
     method === 'EMAIL' ? email?.toLowerCase() === wanted : inE164(phoneNumber ?? '') === wanted,
-  );
-  // Two people may share a telephone.
-  return found.find(({ id }) => db.Membership.find({ userId: id, state: 'ACTIVE' })) ?? found[0];
+  ).sort((one, other) => Number(other.hasSignedIn) - Number(one.hasSignedIn));
+}
+
+/** Four digits would be guessed soon if each new code brought new tries. */
+function refuseGuessing({ db, now }: OpenContext, accounts: User[], type: string): void {
+  const since = addMinutes(now(), -codeLifetime);
+  for (const old of db.WrongCode.list(({ createdAt }) => createdAt < since)) db.WrongCode.remove(old);
+  if (accounts.some(({ id }) => db.WrongCode.list({ userId: id }).length >= mostWrongCodes)) {
+    throw refuse(type, 'Too many wrong codes. Please try again in half an hour.');
+  }
 }
 
 const noEntry = {
@@ -79,10 +99,15 @@ export const sessionRules = defineRules({
   },
   openMutations: {
     requestLoginSession({ authenticationMethod, authenticationValue }, context) {
-      const { db, now, send } = context;
-      const user = findPerson(context, authenticationMethod, authenticationValue);
+      const { db, now, send, company } = context;
+      const sentTo = { method: authenticationMethod, address: authenticationValue.trim() };
+      const accounts = accountsAt(company, sentTo);
+      const [user] = accounts;
       if (!user) throw refuse('user_not_found');
-      const states = db.Membership.list({ userId: user.id }).map(({ state }) => state);
+      refuseGuessing(context, accounts, 'too_many_attempts');
+      const states = accounts.flatMap(({ id }) =>
+        company.db.Membership.list({ userId: id }).map(({ state }) => state),
+      );
       if (!states.includes('ACTIVE')) {
         const state = (['DEACTIVATED', 'PENDING', 'REJECTED'] as const).find((each) => states.includes(each));
         throw refuse(state ? noEntry[state] : 'no_membership');
@@ -91,32 +116,32 @@ export const sessionRules = defineRules({
       for (const old of db.LoginSession.list(({ expiresAt }) => expiresAt < now()))
         db.LoginSession.remove(old);
       const session = db.LoginSession.add({
-        userId: user.id,
+        ...sentTo,
         code,
         expiresAt: addMinutes(now(), codeLifetime),
-        failedAttempts: 0,
         workspaceId: null,
       });
-      send.code(user, authenticationValue.trim(), code);
+      send.code(user, sentTo.address, code);
       return session;
     },
     verifyOtp({ loginSessionId, otpCode }, context) {
       const { db, now, company } = context;
       const session = db.LoginSession.get(loginSessionId);
-      const user = db.User.get(session?.userId);
-      if (!session || !user || session.expiresAt < now() || session.failedAttempts >= mostWrongCodes) {
-        throw refuse('invalid_code');
-      }
-      if (session.code !== otpCode.trim()) {
-        // Counted although the change is refused: four characters would be guessed soon.
-        company.store.whenRefused(() =>
-          db.LoginSession.update(session, { failedAttempts: session.failedAttempts + 1 }),
-        );
+      if (!session || session.expiresAt < now()) throw refuse('invalid_code');
+      const accounts = accountsAt(company, session);
+      refuseGuessing(context, accounts, 'invalid_code');
+      const entries = entriesOf(company, accounts);
+      const user = entries[0]?.user ?? accounts[0];
+      if (!user || session.code !== otpCode.trim()) {
+        // Counted although the change is refused.
+        company.store.whenRefused(() => {
+          for (const { id } of accounts) db.WrongCode.add({ userId: id, workspaceId: null });
+        });
         throw refuse('invalid_code');
       }
       db.LoginSession.remove(session);
-      const workspaces = company.workspacesOf(user);
-      const token = openSession(company, user);
+      const token = openSession(company, ...new Set([user, ...entries.map((entry) => entry.user)]));
+      const workspaces = entries.map(({ workspace }) => workspace);
       context.signIn(user, workspaces[0]);
       return { ...token, whoami: user, workspaces };
     },

@@ -28,8 +28,8 @@ const newestFirst = (one: Row, other: Row) => other.createdAt.localeCompare(one.
 const tradesOf = (db: Db, where: (trade: ShiftTrade) => boolean): ShiftTrade[] =>
   [...db.ShiftOffer.list(where), ...db.ShiftSwap.list(where)].sort(newestFirst);
 
-/** Somebody sees what they sent or received, and what they manage. */
-function visible(context: Context): (trade: ShiftTrade) => boolean {
+/** Somebody's lists hold what they sent or received, and what they manage. */
+function listed(context: Context): (trade: ShiftTrade) => boolean {
   const { db, me } = context;
   const { manages } = scopeOf(context);
   return (trade) => {
@@ -41,6 +41,19 @@ function visible(context: Context): (trade: ShiftTrade) => boolean {
       manages(shift.scheduleId)
     );
   };
+}
+
+/** Whoever has or manages one of its shifts by now can also look up how that came about. */
+function visible(context: Context): (trade: ShiftTrade) => boolean {
+  const { db, me, may } = context;
+  const isListed = listed(context);
+  const isMine = (shiftId: string) => {
+    const shift = db.Shift.get(shiftId);
+    return shift && (shift.assigneeId === me.id || may.general('Shift_Manage', shift.scheduleId));
+  };
+  return (trade) =>
+    isListed(trade) ||
+    [trade.shiftId, ...swapRequests(db, trade).map(({ targetShiftId }) => targetShiftId)].some(isMine);
 }
 
 function fits(context: Context) {
@@ -187,9 +200,15 @@ function findClaim(context: Context, id: string): { claim: ShiftClaimRequest; sh
 export const shiftRequestRules = defineRules({
   types: {
     Shift: {
-      shiftRequests: ({ id }, { db }) => tradesOf(db, ({ shiftId }) => shiftId === id),
-      approvedTargetedShiftSwapRequests: ({ id }, { db }) =>
-        db.ShiftSwapRequest.list({ targetShiftId: id, state: 'APPROVED' }),
+      shiftRequests: ({ id }, context) =>
+        tradesOf(context.db, (trade) => trade.shiftId === id && visible(context)(trade)),
+      approvedTargetedShiftSwapRequests: ({ id }, context) =>
+        context.db.ShiftSwapRequest.list({ targetShiftId: id, state: 'APPROVED' }).filter(
+          ({ shiftSwapId }) => {
+            const swap = context.db.ShiftSwap.get(shiftSwapId);
+            return swap && visible(context)(swap);
+          },
+        ),
       shiftClaimRequests: ({ id }, { db }) => db.ShiftClaimRequest.list({ shiftId: id }),
     },
     ShiftRequest: {
@@ -202,7 +221,7 @@ export const shiftRequestRules = defineRules({
   },
   queries: {
     shiftRequests({ filter, ...paging }, context) {
-      const isSeen = visible(context);
+      const isSeen = listed(context);
       const matches = matching(filter, fits(context));
       return page(
         tradesOf(context.db, (trade) => matches(trade) && isSeen(trade)),

@@ -82,7 +82,9 @@ test('a series keeps its hours when the clock changes, and is changed and delete
   expect(await starts()).toEqual(['10-22T08:00']);
 
   // The week is copied by the clock, too.
-  await change('olga', 'copyShifts', { toWeek: '2024-10-30T00:00:00.000Z', states: [] }, '');
+  const copy = { toWeek: '2024-10-30T00:00:00.000Z', states: [] };
+  expect(await change('olga', 'copyShifts', copy, '')).toBe('invalid');
+  await change('olga', 'copyShifts', { ...copy, scheduleId: 'kitchen' }, '');
   expect(await starts()).toEqual(['10-22T08:00', '10-28T08:00', '10-29T09:00']);
 });
 
@@ -178,7 +180,11 @@ test('a week is copied by the days of its shifts, whatever clock it was chosen o
   await add('2024-10-27T01:00:00.000Z', '2024-10-27T03:00:00.000Z', 'America/New_York');
   db.Shift.remove('shift');
   // The midnights of a phone in Tokyo.
-  const weeks = { fromWeek: '2024-10-19T15:00:00.000Z', toWeek: '2024-11-02T15:00:00.000Z' };
+  const weeks = {
+    scheduleId: 'kitchen',
+    fromWeek: '2024-10-19T15:00:00.000Z',
+    toWeek: '2024-11-02T15:00:00.000Z',
+  };
   await change('olga', 'copyShifts', weeks, '');
   const copies = db.Shift.list(({ startTime }) => startTime > '2024-11');
   expect(copies.map(({ startTime, endTime }) => [startTime.slice(5, 13), endTime.slice(5, 13)])).toEqual([

@@ -286,7 +286,7 @@ export const shiftRules = defineRules({
     copyShifts({ scheduleId, states, fromWeek, toWeek }, context) {
       const { db, me, must } = context;
       must.general('Shift_Manage', scheduleId ?? undefined);
-      const { manages } = scopeOf(context);
+      if (!scheduleId) throw refuse('invalid', 'Choose a schedule', 'scheduleId');
       const target = weekStart(context, toWeek);
       const source = fromWeek ? weekStart(context, fromWeek) : target - 7 * day;
       if (source === target) throw refuse('invalid', 'Choose two different weeks', 'toWeek');
@@ -297,7 +297,7 @@ export const shiftRules = defineRules({
         return (
           start >= source &&
           start < source + 7 * day &&
-          (scheduleId ? shift.scheduleId === scheduleId : manages(shift.scheduleId)) &&
+          shift.scheduleId === scheduleId &&
           hasState(states, shift.state)
         );
       });

@@ -1,3 +1,9 @@
+import { isoTime, wallClock } from '#server/core';
+
+/** "2024-05-01 07:30" on the clock of a zone: spreadsheets of every language take this form for a time. */
+export const sheetTime = (time: string, timezone: string): string =>
+  isoTime(wallClock(time, timezone)).slice(0, 16).replace('T', ' ');
+
 const cell = (value: string | number) => {
   const text = String(value);
   // A spreadsheet would run what looks like a formula.

@@ -1,16 +1,25 @@
 import { type Context, dayStart, defineRules, page, refuse, touches } from '#server/core';
 import type { TimeCard } from '#server/records';
 import type { TimeCardFilter } from '#server/schema.generated';
-import { hasId, hasState, matching, scopeOf } from './filters';
+import { hasId, hasState, matching } from './filters';
 import { positionId } from './groups';
 import { newTimeCard } from './newTimeCard';
+import { punchesOf } from './punches';
 import { followClock, isSetAside } from './shiftClock';
 
-export function seesTimeCard(context: Context): (card: TimeCard) => boolean {
-  const { keepsPayroll } = scopeOf(context);
-  return (card) =>
-    card.creatorId === context.me.id || keepsPayroll || context.may.timeCard(card, 'viewTimeline');
+/** Whose cards somebody may look into. Of others they see, through a shift, only how they stand. */
+export function seesTimeCard({ db, me, may }: Context): (card: TimeCard) => boolean {
+  const keepsPayroll = may.general('Timesheet_Manage');
+  return (card) => {
+    if (card.creatorId === me.id || keepsPayroll || may.timeCard(card, 'viewTimeline')) return true;
+    // Its shift may have moved to another schedule since.
+    const shift = db.Shift.get(card.shiftId);
+    return Boolean(shift && may.general('Shift_Manage', shift.scheduleId));
+  };
 }
+
+const confidential = (field: 'endTime' | 'note' | 'startTime') => (card: TimeCard, context: Context) =>
+  seesTimeCard(context)(card) ? card[field] : null;
 
 export function fitsTimeCard({ workspace, now }: Context) {
   return (filter: TimeCardFilter, card: TimeCard): boolean => {
@@ -34,6 +43,14 @@ const newestFirst = (one: TimeCard, other: TimeCard) =>
   (other.startTime ?? other.createdAt).localeCompare(one.startTime ?? one.createdAt);
 
 export const timeCardRules = defineRules({
+  types: {
+    TimeCard: {
+      punches: (card, context) => (seesTimeCard(context)(card) ? punchesOf(context, card.id) : []),
+      startTime: confidential('startTime'),
+      endTime: confidential('endTime'),
+      note: confidential('note'),
+    },
+  },
   queries: {
     timeCard({ id }, context) {
       const card = context.db.TimeCard.get(id);

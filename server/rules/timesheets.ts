@@ -5,10 +5,11 @@ import type { TimesheetBreakInput, TimesheetFilter, TimesheetSourceType } from '
 import { addSystemComment, allowComments, onComment } from './comments';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
+import { seesLeave } from './leave';
 import { activeMembers, isMember } from './members';
 import { notify } from './messages';
 import { cardOf } from './shiftClock';
-import { spreadsheet } from './spreadsheet';
+import { sheetTime, spreadsheet } from './spreadsheet';
 import { changesBetween } from './timesheetChanges';
 import { timesheetFrom } from './timesheetOfCard';
 import { breakTime, round } from './timesheetRounding';
@@ -219,7 +220,16 @@ function tell(
 }
 
 export const timesheetRules = defineRules({
-  types: { Timesheet: { unpaidBreaks: ({ breaks }) => breaks } },
+  types: {
+    Timesheet: {
+      unpaidBreaks: ({ breaks }) => breaks,
+      referenceObject({ referenceObjectId: id }, context) {
+        // A timesheet can go to another employee or schedule; the reason for a leave doesn't go with it.
+        const leave = context.db.LeaveRequest.get(id);
+        return leave && !seesLeave(context)(leave) ? null : context.company.store.find(id)?.record;
+      },
+    },
+  },
   queries: {
     timesheets({ filter, ...paging }, context) {
       const matches = matching(filter, fits(context));
@@ -314,7 +324,7 @@ export const timesheetRules = defineRules({
         .sort(newestFirst)
         .map((each) => [
           db.User.get(each.employeeId)?.name ?? '',
-          ...[each.from, each.to].map((time) => zoned(time, each.timezone).toLocaleString('en')),
+          ...[each.from, each.to].map((time) => sheetTime(time, each.timezone)),
           breakTime(each.breaks),
           each.totalDuration,
           db.Schedule.get(each.scheduleId)?.name ?? '',

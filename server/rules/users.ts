@@ -6,7 +6,7 @@ import { positionId } from './groups';
 import {
   activeMembers,
   addMember,
-  addUser,
+  addNewcomer,
   holderOf,
   inE164,
   isActive,
@@ -14,10 +14,12 @@ import {
   membershipOf,
   readAddress,
   readName,
+  scheduleIdsOf,
   setGroups,
   setSchedules,
 } from './members';
 import { joinFixedChannels } from './messages';
+import { visibleSchedules } from './schedules';
 import { joinSharedBoards } from './sharedBoards';
 import { finishWorkspaceStep } from './steps';
 
@@ -84,30 +86,29 @@ function fits(context: Context, filter: UserFilter): (user: User) => boolean {
     !busy?.(user);
 }
 
-function checkAddress(db: Context['db'], email: string, user?: User): void {
-  readAddress(email);
-  const holder = holderOf(db, email);
-  if (holder && holder !== user) throw refuse('taken', `${email} is used by somebody else`, 'email');
-}
-
 /**
- * Whoever gets the codes of an account can enter it. So others may fill in an address or a number, but not put their
- * own in the place of those of somebody with more rights, or with another workspace.
+ * Whoever gets the codes of an account can enter it. So others only complete one that nobody has signed in to, and
+ * one with special rights only if they could grant those.
  */
-function protectAccount(
-  { db, me, may, workspace, company }: Context,
+function checkSignInData(
+  { db, me, may }: Context,
   user: User,
   { email, phoneNumber }: Pick<UpdateUserInput, 'email' | 'phoneNumber'>,
 ): void {
-  const replacesAddress = email && user.email && email.trim().toLowerCase() !== user.email.toLowerCase();
-  const replacesNumber = phoneNumber && user.phoneNumber && phoneNumber !== inE164(user.phoneNumber);
-  if (user === me || (!replacesAddress && !replacesNumber)) return;
-  const isElsewhere = company.workspacesOf(user).some(({ id }) => id !== workspace.id);
+  const isNewAddress = email && email.trim().toLowerCase() !== user.email?.toLowerCase();
+  const isNewNumber = phoneNumber != null && inE164(phoneNumber) !== inE164(user.phoneNumber ?? '');
+  if (isNewAddress && holderOf(db, readAddress(email))) {
+    throw refuse('taken', `${email} is used by somebody else`, 'email');
+  }
+  if (user.id === me.id || (!isNewAddress && !isNewNumber)) return;
+  if (user.hasSignedIn) {
+    throw refuse('not_authorized', `Only ${user.name} can change the address or number they sign in with`);
+  }
   const hasMoreRights = db.RolesUser.list({ userId: user.id }).some(({ roleId }) =>
     ['OWNER', 'PAYROLL_ADMIN', 'SCHEDULE_MANAGER'].includes(db.Role.get(roleId)?.code ?? ''),
   );
-  if (isElsewhere || (hasMoreRights && !may.general('Company_Manage'))) {
-    throw refuse('not_authorized', `${user.name} signs in with this, so only they can change it`);
+  if (hasMoreRights && !may.general('Company_Manage')) {
+    throw refuse('not_authorized', `Only an owner can change the address or number of ${user.name}`);
   }
 }
 
@@ -152,13 +153,10 @@ export const userRules = defineRules({
       membershipSettings: (user, { db }) => membershipOf(db, user.id)?.settings,
       groups: (user, { db }) =>
         db.Group.list(({ archived, userIds }) => !archived && userIds.includes(user.id)),
-      schedules: (user, { db }) =>
-        db.ScheduleUser.list({ userId: user.id }).flatMap(
-          ({ scheduleId }) => db.Schedule.get(scheduleId) ?? [],
-        ),
+      schedules: (user, context) => visibleSchedules(context, scheduleIdsOf(context.db, user.id)),
       // Whoever knows the code can clock in as this person.
       kioskPinCode: (user, { db, me, may }) =>
-        me && (user.id === me.id || may.general('People_Manage', user))
+        isMember({ db }, user.id) && (user.id === me.id || may.general('People_Manage', user))
           ? membershipOf(db, user.id)?.kioskPinCode
           : null,
     },
@@ -166,8 +164,10 @@ export const userRules = defineRules({
       avatarUrl: ({ avatarUrl }, { company }) => avatarUrl && company.files.url(avatarUrl),
     },
     Role: {
-      rolesUsers: (role, { db }) =>
-        db.RolesUser.list({ roleId: role.id }).filter(({ userId }) => isActive(db, userId)),
+      rolesUsers: (role, { db, me, may }) =>
+        db.RolesUser.list({ roleId: role.id }).filter(
+          ({ userId }) => isActive(db, userId) && (userId === me.id || may.general('Company_Manage')),
+        ),
     },
   },
   queries: {
@@ -183,35 +183,24 @@ export const userRules = defineRules({
   },
   mutations: {
     createUsers({ usersInput }, context) {
-      const { db, workspace, me, now, may, must, send, company } = context;
+      const { db, workspace, me, now, may, must, send } = context;
       must.general('People_Manage');
       const created = usersInput.map((input) => {
         const names = readName(input);
-        const email = input.email.trim();
-        // The same person may work for several businesses.
-        const known = email ? holderOf(company.db, email) : undefined;
-        if (known && isMember(context, known.id)) {
-          throw refuse('taken', `${email} belongs to ${known.name} already`, 'email');
-        }
-        // Somebody who has asked to join needs no other answer.
-        const asked = known && membershipOf(db, known.id);
-        if (asked) db.Membership.remove(asked);
-        if (email && !known) checkAddress(company.db, email);
+        const email = input.email.trim() && readAddress(input.email);
         if (input.roles?.some((role) => role !== 'EMPLOYEE')) must.general('Company_Manage');
         const scheduleIds = schedulesFor(context, input.scheduleIds);
         const groupIds = (input.groupIds ?? []).map((id) => positionId(context, id));
         checkUpload(context, input.avatarKey);
-        const user =
-          known ??
-          addUser(db, {
-            ...names,
-            email: email || null,
-            phoneNumber: input.phoneNumber || null,
-            avatarUrl: input.avatarKey || null,
-            birthday: input.birthday ? inDayForm(input.birthday) : null,
-            language: me.language,
-            timezone: input.timezone || workspace.timezone,
-          });
+        const user = addNewcomer(db, {
+          ...names,
+          email: email || null,
+          phoneNumber: input.phoneNumber || null,
+          avatarUrl: input.avatarKey || null,
+          birthday: input.birthday ? inDayForm(input.birthday) : null,
+          language: me.language,
+          timezone: input.timezone || workspace.timezone,
+        });
         addMember(context, user, {
           roles: input.roles ?? undefined,
           scheduleIds,
@@ -234,15 +223,14 @@ export const userRules = defineRules({
       return created;
     },
     updateUser({ userId, ...input }, context) {
-      const { db, me, may, must, company } = context;
+      const { db, me, may, must } = context;
       const user = db.User.get(userId);
       if (!user || !isMember(context, userId)) throw refuse('record_not_found');
       if (user.id !== me.id) must.user(user, 'update');
       if (input.firstName !== undefined && !input.firstName?.trim()) {
         throw refuse('invalid', 'Name is missing', 'firstName');
       }
-      if (input.email) checkAddress(company.db, input.email.trim(), user);
-      protectAccount(context, user, input);
+      checkSignInData(context, user, input);
       checkUpload(context, input.avatarKey);
       const { firstName = user.firstName, lastName = user.lastName } = input;
       db.User.update(user, {

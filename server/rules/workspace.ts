@@ -3,7 +3,7 @@ import { type Database, defineRules, refuse, type WorkspaceContext } from '#serv
 import { Refusal, type RefusalError } from '#server/core/refusal';
 import type { User } from '#server/records';
 import { seedGroups } from './groups';
-import { addMember, addUser, holderOf, readAddress } from './members';
+import { addMember, addUser, readAddress } from './members';
 import { addFixedChannels, joinFixedChannels } from './messages';
 import { addSampleData, removeSampleData } from './sampleData';
 import { openSession } from './session';
@@ -26,7 +26,7 @@ function setUp(context: WorkspaceContext, owner: User): void {
 
 function checkNewOwner(db: Database, email: string, phoneNumber: string | undefined): void {
   const errors: RefusalError[] = [];
-  if (holderOf(db, email)) {
+  if (db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase())) {
     errors.push({
       type: 'email_already_exists',
       fullMessage: `${email} has an account already`,

@@ -285,6 +285,7 @@ export const peopleSample = defineSample({
         lastName: rest.join(' ') || null,
         email: entry.email ?? null,
         phoneNumber: entry.phone ?? null,
+        hasSignedIn: Boolean(entry.email) && !Object.values(entry.in).some(isOnlyListed),
         avatarUrl: entry.photo ? photoKey(entry.photo) : null,
         birthday: entry.birthday ? `${entry.birthday}T00:00:00.000Z` : null,
         language: entry.language ?? 'en',
@@ -321,6 +322,9 @@ export const peopleSample = defineSample({
     }
   },
 });
+
+/** Invented, or never let in. */
+const isOnlyListed = ({ sample, state }: Place) => sample || state === 'PENDING' || state === 'REJECTED';
 
 const twoDigits = (index: number) => String(index + 1).padStart(2, '0');
 

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { addMinutes, type Database, defineSample } from '#server/core';
 import type { Workspace } from '#server/records';
 import { seedGroups } from '#server/rules/groups';
+import { newJoinCode } from '#server/rules/joining';
 import { addRoles, defaultWorkspaceSettings } from '#server/rules/workspaceDefaults';
 
 /** The workspaces live in the time zone of the machine, so that "today" is the same for whoever tries them. */
@@ -136,8 +137,17 @@ export const workspaceSample = defineSample({
         birthdayReminder: true,
         hadDemo: true,
         hasSampleData: true,
+        // Not applied by themselves: the timesheets wait for somebody to round them.
+        timesheetRoundStartTimeToScheduledTimeIfEarlier: true,
+        timesheetRoundStartTimeType: 'CLOSER',
+        timesheetRoundStartTimeIncrement: 15,
+        timesheetRoundEndTimeType: 'CLOSER',
+        timesheetRoundEndTimeIncrement: 15,
+        timesheetRoundBreakType: 'CLOSER',
+        timesheetRoundBreakIncrement: 5,
       },
     });
+    newJoinCode(company.company.in(sampleWorkspace(company.db, 'restaurants').id), true);
     const siteIds = new Map(
       sites.map(({ name, address, at, wifi, note, color, rate, timezone }) => [
         name,
@@ -249,5 +259,11 @@ export const workspaceSample = defineSample({
       catering.Group.add({ name, color, userIds: [], archived: false });
     }
     catering.Group.add({ name: 'Driver', color: '#34C759', userIds: [], archived: false });
+  },
+  /** A join code that has run out gets a successor; one that was switched off stays off. */
+  catchUp({ db, company, now }) {
+    const context = company.in(sampleWorkspace(db, 'restaurants').id);
+    const old = context.db.JoinCode.find(({ effectiveUntil }) => effectiveUntil <= now());
+    if (old) newJoinCode(context, old.requireApproval);
   },
 });

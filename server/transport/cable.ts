@@ -1,12 +1,13 @@
 import type { Server as HttpServer } from 'node:http';
-import { parse, validate } from 'graphql';
 import { type WebSocket, WebSocketServer } from 'ws';
-import type { Company } from '#server/core/company';
+import type { Company, Request } from '#server/core/company';
+import { readDocument } from '#server/core/documents';
 import { contextForHeader } from '#server/rules/session';
 
 export const cablePath = '/cable';
 const subProtocol = 'actioncable-v1-json';
 const pingEvery = 3000;
+const largestMessage = 1_000_000;
 
 interface Command {
   command: 'subscribe' | 'unsubscribe' | 'message';
@@ -38,6 +39,8 @@ class Connection {
   }
 
   open(): void {
+    // A broken frame closes its connection; without a listener it would end the process.
+    this.socket.on('error', () => {});
     if (!contextForHeader(this.company, `Bearer ${this.token}@`).me) {
       this.send({ type: 'disconnect', reason: 'unauthorized', reconnect: false });
       this.socket.close();
@@ -81,32 +84,25 @@ class Connection {
     this.channels.delete(identifier);
   }
 
-  private execute(
-    identifier: string,
-    {
-      query,
-      variables,
-      operationName,
-    }: { query: string; variables?: Record<string, unknown>; operationName?: string },
-  ): void {
+  private execute(identifier: string, { query, variables, operationName }: Request): void {
     const answer = (result: object, more: boolean) => this.send({ identifier, message: { result, more } });
     try {
-      const document = parse(query);
-      const errors = validate(this.company.schema, document);
-      if (errors.length > 0) {
-        answer({ errors }, false);
+      const read = readDocument(this.company.schema, query);
+      if (read.errors) {
+        answer(read, false);
         return;
       }
       this.channels.get(identifier)?.();
       const end = this.company.events.listen({
-        document,
+        document: read.document,
         variables,
         operationName,
         context: () => this.context(identifier),
         onResult: (result) => answer(result, true),
       });
       this.channels.set(identifier, end);
-      answer({}, true);
+      // As real servers say that a subscription has begun.
+      answer({ data: {} }, true);
     } catch (error) {
       answer({ errors: [{ message: error instanceof Error ? error.message : String(error) }] }, false);
     }
@@ -117,12 +113,13 @@ class Connection {
 export function serveCable(server: HttpServer, company: Company): { disconnect(): void; close(): void } {
   const sockets = new WebSocketServer({
     noServer: true,
+    maxPayload: largestMessage,
     handleProtocols: (offered) => (offered.has(subProtocol) ? subProtocol : false),
   });
   server.on('upgrade', (request, socket, head) => {
     if (request.url?.split('?')[0] !== cablePath) return;
     const offered = (request.headers['sec-websocket-protocol'] ?? '').split(',').map((each) => each.trim());
-    const token = offered.find((each) => each !== subProtocol) ?? '';
+    const token = offered.find((each) => !each.startsWith('actioncable-')) ?? '';
     sockets.handleUpgrade(request, socket, head, (webSocket) =>
       new Connection(webSocket, company, token, `http://${request.headers.host}`).open(),
     );

@@ -1,7 +1,9 @@
 import type { Company } from '#server/core/company';
 import { type Fault, faultKinds } from '#server/core/faults';
+import { isTime } from '#server/core/times';
 import { openSession } from '#server/rules/session';
-import { personName } from '#server/sample/people';
+import { type PersonName, personName } from '#server/sample/people';
+import { loadSampleScreens, prepareScreen } from '#server/sample/screens';
 
 export const controlPath = '/control/';
 
@@ -54,6 +56,17 @@ export function controls(company: Company, disconnect: () => void): Record<strin
       const token = openSession(company, user);
       return { ...token, userId: user.id, workspaceId: workspace.id };
     },
+    'GET screens': () => loadSampleScreens().rows,
+    'POST screen': ({ name, as }) => {
+      const row = loadSampleScreens().rows.find((each) => each.name === name);
+      if (!row) throw new ControlError(`No screens.sample.ts has the row ${name}.`);
+      const { user, workspaceId, params } = prepareScreen(company, {
+        ...row,
+        as: (as as PersonName) ?? row.as,
+      });
+      const session = user && { ...openSession(company, user), workspaceId };
+      return { route: row.route, params, session, walkthrough: row.walkthrough };
+    },
     'GET faults': () => faults.list(),
     'POST faults': (body) => {
       const fault = body as unknown as Fault;
@@ -73,9 +86,11 @@ export function controls(company: Company, disconnect: () => void): Record<strin
     },
     'GET clock': time,
     'POST clock': ({ time: chosen, still, advance }) => {
-      if (typeof advance === 'number') clock.advance(advance);
-      else if (typeof chosen === 'string') {
-        if (Number.isNaN(Date.parse(chosen))) throw new ControlError(`"${chosen}" is not a time.`);
+      if (typeof advance === 'number') {
+        if (!isTime(+clock.now() + advance * 60_000)) throw new ControlError('The clock can’t go that far.');
+        clock.advance(advance);
+      } else if (typeof chosen === 'string') {
+        if (!isTime(Date.parse(chosen))) throw new ControlError(`"${chosen}" is not a time.`);
         clock.set(chosen, { still: still === true });
       } else clock.reset();
       company.keepUp();

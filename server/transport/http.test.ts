@@ -1,10 +1,12 @@
+import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { request as httpRequest, type IncomingHttpHeaders } from 'node:http';
-import { type AddressInfo, createServer } from 'node:net';
+import { type AddressInfo, connect, createServer } from 'node:net';
 import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import WebSocket from 'ws';
 import { startServer } from '#server/start';
+import { createHttpServer } from './http';
 
 // The doors are tested with few rules and people, so that nothing of the sample company matters.
 jest.mock('#server/sample', () => ({
@@ -182,9 +184,67 @@ test('other sites can neither steer nor read', async () => {
   expect((await send('/..%2f..%2fpackage.json')).status).toBe(404);
 });
 
+test('the controls answer only this machine, under its own names', async () => {
+  const rebound = { Host: 'rebound.example:4000', Origin: 'http://rebound.example:4000' };
+  expect((await send('/control/outbox', { headers: rebound })).status).toBe(403);
+  expect((await send('/control/outbox', { headers: { Host: '127.0.0.1:4000' } })).status).toBe(200);
+
+  // Another device can claim any name. Not every machine has a network, so the sender's address is put in.
+  const open = createHttpServer(server.company, { folders: {} }).listen(0, '127.0.0.1');
+  open.on('connection', (socket) =>
+    Object.defineProperty(socket, 'remoteAddress', { value: '192.168.1.77' }),
+  );
+  await once(open, 'listening');
+  server.url = `http://localhost:${(open.address() as AddressInfo).port}`;
+  const [steered, asked] = await Promise.all([send('/control/outbox'), graphql('{ whoami { id } }')]);
+  open.close();
+  expect([steered.status, asked.status]).toEqual([403, 200]);
+});
+
+test('whoever signs in by code is answered as that person, with their roles', async () => {
+  const { data } = await graphql(
+    'mutation M($input: RequestLoginSessionInput!) { requestLoginSession(input: $input) { result { id } } }',
+    undefined,
+    { authenticationMethod: 'EMAIL', authenticationValue: 'olga@example.com' },
+  );
+  const otpCode = server.company.db.Message.find({ kind: 'code' })?.text;
+  const answer = await graphql(
+    'mutation M($input: VerifyOtpInput!) { verifyOtp(input: $input) { result { whoami { roles { code } } } } }',
+    undefined,
+    { loginSessionId: data.requestLoginSession.result.id, otpCode },
+  );
+  expect(answer.data.verifyOtp.result.whoami.roles).toContainEqual({ code: 'OWNER' });
+});
+
+test('broken requests and frames end only their own connection', async () => {
+  for (const [target, status] of [
+    ['//', 200],
+    ['*', 400],
+    ['/%', 400],
+    ['/graphql', 400],
+  ]) {
+    const line = connect(Number(new URL(server.url).port), '127.0.0.1');
+    line.write(`GET ${target} HTTP/1.1\r\nHost: localhost\r\n\r\n`);
+    expect(String(await once(line, 'data'))).toMatch(`HTTP/1.1 ${status}`);
+    line.destroy();
+  }
+  const { token, authorization } = await signIn('emil@example.com');
+  const socket = new WebSocket(`${server.url.replace('http', 'ws')}/cable`, ['actioncable-v1-json', token]);
+  await once(socket, 'message');
+  // Text that isn't UTF-8.
+  socket.send(Buffer.from([0xff]), { binary: false });
+  await once(socket, 'close');
+  expect(await control('clock', { advance: 1e15 })).toHaveProperty('error');
+  expect((await graphql('{ whoami { id } }', authorization)).data).toEqual({ whoami: { id: 'emil' } });
+});
+
 test('events reach those who subscribed, in the words of ActionCable', async () => {
   const { token } = await signIn('emil@example.com');
-  const socket = new WebSocket(`${server.url.replace('http', 'ws')}/cable`, ['actioncable-v1-json', token]);
+  const socket = new WebSocket(`${server.url.replace('http', 'ws')}/cable`, [
+    'actioncable-v1-json',
+    'actioncable-unsupported',
+    token,
+  ]);
   // biome-ignore lint/suspicious/noExplicitAny: each message has its own shape
   const heard: any[] = [];
   let wake = () => {};
@@ -211,7 +271,7 @@ test('events reach those who subscribed, in the words of ActionCable', async () 
   expect(await next()).toEqual({ identifier, type: 'confirm_subscription' });
   const query = 'subscription S($id: ID!) { channelUpdated(channelId: $id) { __typename } }';
   say('message', identifier, { action: 'execute', query, variables: { id: 'team' }, operationName: 'S' });
-  expect(await next()).toEqual({ identifier, message: { result: {}, more: true } });
+  expect(await next()).toEqual({ identifier, message: { result: { data: {} }, more: true } });
 
   server.company.events.publish('channelUpdated', { chatChannel: { id: 'others' } });
   server.company.events.publish('channelUpdated', { chatChannel: { id: 'team' } });

@@ -1,14 +1,13 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import { GraphQLError, getOperationAST, parse } from 'graphql';
-import { createYoga } from 'graphql-yoga';
+import { getOperationAST, parse } from 'graphql';
 import type { Company } from '#server/core/company';
-import { type Fault, wait } from '#server/core/faults';
+import { wait } from '#server/core/faults';
 import { filesPath, uploadPath } from '#server/core/files';
-import { contextForHeader } from '#server/rules/session';
 import { passSocketToBundler, passToBundler } from './bundler';
 import { cablePath, serveCable } from './cable';
 import { ControlError, controlPath, controls } from './control';
 import { serveFolders } from './folders';
+import { answerGraphql } from './graphql';
 import { answerPlaces, placesPath } from './places';
 import { receiveFile, serveFile } from './storage';
 
@@ -26,17 +25,24 @@ async function readBody(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(parts);
 }
 
+const ownNames = ['localhost', '127.0.0.1', '[::1]'];
+
 /** Other sites must not steer the server or read from it; applications on a phone send no origin. */
 function isOwnOrigin({ headers }: IncomingMessage): boolean {
   if (!headers.origin) return true;
   try {
     const { hostname } = new URL(headers.origin);
     const own = new URL(`http://${headers.host}`).hostname;
-    return ['localhost', '127.0.0.1', '[::1]', own].includes(hostname);
+    return [...ownNames, own].includes(hostname);
   } catch {
     return false;
   }
 }
+
+/** A foreign page can point its name at this machine (DNS rebinding), so the name counts as well as the sender. */
+const isFromThisMachine = ({ socket, headers }: IncomingMessage): boolean =>
+  /^(::1|(::ffff:)?127\.[\d.]+)$/.test(socket.remoteAddress ?? '') &&
+  ownNames.includes((headers.host ?? '').replace(/:\d+$/, ''));
 
 /** The operation's name; some requests give it only in the document. */
 function nameOf(body: Buffer): string {
@@ -68,38 +74,21 @@ interface HttpOptions {
 }
 
 export function createHttpServer(company: Company, { folders, bundler }: HttpOptions): Server {
-  const yoga = createYoga({
-    schema: company.schema,
-    graphqlEndpoint: graphqlPath,
-    cors: false,
-    logging: 'error',
-    context: ({ request }) => contextForHeader(company, request.headers.get('authorization')),
-    maskedErrors: {
-      maskError(error) {
-        const cause = error instanceof GraphQLError ? error.originalError : error;
-        if (cause && !(cause instanceof GraphQLError)) console.error(cause);
-        return error as Error;
-      },
-    },
-  });
-
   async function answer(request: IncomingMessage, url: URL, body: Buffer): Promise<Response> {
     const path = url.pathname;
     const { method = 'GET', headers } = request;
     if (path === graphqlPath) {
-      return yoga.fetch(url.href, {
-        method,
-        headers: Object.entries(headers).flatMap(([name, value]) =>
-          value ? [[name, String(value)]] : [],
-        ) as [string, string][],
-        body: method === 'GET' ? undefined : body,
-      });
+      const { status, text } = await answerGraphql(company, String(body), headers.authorization);
+      return new Response(text, { status, headers: { 'Content-Type': 'application/json; charset=utf-8' } });
     }
     if (path === uploadPath && method === 'POST') {
       return receiveFile(company, headers['content-type'] ?? '', body);
     }
     if (path.startsWith(filesPath)) return serveFile(company, path);
     if (path.startsWith(controlPath)) {
+      if (!isFromThisMachine(request)) {
+        return json({ error: 'The controls answer only on the server’s own machine, at localhost.' }, 403);
+      }
       const control = controller[`${method} ${path.slice(controlPath.length)}`];
       if (!control) return json({ error: 'There is no such control.' }, 404);
       return json(control(body.length > 0 ? JSON.parse(String(body)) : {}) ?? null);
@@ -111,10 +100,11 @@ export function createHttpServer(company: Company, { folders, bundler }: HttpOpt
   }
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    const url = new URL(request.url ?? '/', 'http://localhost');
+    if (!request.url?.startsWith('/')) throw new ControlError('This is not a path.');
+    const url = new URL(`http://localhost${request.url}`);
     if (!isOwnOrigin(request)) return void response.writeHead(403).end();
     if (bundler && !isOurs(url.pathname)) {
-      const path = url.pathname === '/app' ? `/${url.search}` : (request.url ?? '/');
+      const path = url.pathname === '/app' ? `/${url.search}` : request.url;
       return passToBundler(bundler, path, request, response);
     }
     response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
@@ -130,34 +120,35 @@ export function createHttpServer(company: Company, { folders, bundler }: HttpOpt
       return void response.writeHead(204).end();
     }
 
-    let fault: Fault | undefined;
-    try {
-      const { origin } = company.files;
-      const sent = await readBody(request);
-      const body = url.pathname === graphqlPath ? replaceIn(sent, reachedAt(request), origin) : sent;
-      const operation =
-        url.pathname === graphqlPath ? nameOf(body) : url.pathname === uploadPath ? 'upload' : '';
-      fault = operation ? company.faults.take(operation, ['drop', 'cut', 'http500']) : undefined;
-      if (fault?.delay) await wait(fault.delay);
-      if (fault?.kind === 'drop') return void request.socket.destroy();
-      const result =
-        fault?.kind === 'http500'
-          ? new Response('Something is wrong with the server.', { status: 500 })
-          : await answer(request, url, body);
-      await write(response, await withAddress(result, origin, reachedAt(request)), fault?.kind === 'cut');
-    } catch (error) {
+    const { origin } = company.files;
+    const sent = await readBody(request);
+    const body = url.pathname === graphqlPath ? replaceIn(sent, reachedAt(request), origin) : sent;
+    const operation =
+      url.pathname === graphqlPath ? nameOf(body) : url.pathname === uploadPath ? 'upload' : '';
+    const fault = operation ? company.faults.take(operation, ['drop', 'cut', 'http500']) : undefined;
+    if (fault?.delay) await wait(fault.delay);
+    if (fault?.kind === 'drop') return void request.socket.destroy();
+    const result =
+      fault?.kind === 'http500'
+        ? new Response('Something is wrong with the server.', { status: 500 })
+        : await answer(request, url, body);
+    await write(response, await withAddress(result, origin, reachedAt(request)), fault?.kind === 'cut');
+  }
+
+  const server = createServer((request, response) =>
+    handle(request, response).catch((error) => {
       const isWish =
         error instanceof ControlError || error instanceof SyntaxError || error instanceof URIError;
       if (!isWish) console.error(error);
       const message = error instanceof Error ? error.message : String(error);
-      await write(response, json({ error: message }, isWish ? 400 : 500), false);
-    }
-  }
-
-  const server = createServer((request, response) => void handle(request, response));
+      return write(response, json({ error: message }, isWish ? 400 : 500), false).catch(() =>
+        response.destroy(),
+      );
+    }),
+  );
   server.on('upgrade', (request, socket, head) => {
     if (request.url?.split('?')[0] === cablePath) return;
-    if (bundler) passSocketToBundler(bundler, request, socket, head);
+    if (bundler && isOwnOrigin(request)) passSocketToBundler(bundler, request, socket, head);
     else socket.destroy();
   });
   const cable = serveCable(server, company);

@@ -31,7 +31,8 @@ export async function receiveFile(
   if (file.size === 0) return refusal(400, 'EntityTooSmall');
   if (file.size > largestFile) return refusal(400, 'EntityTooLarge');
 
-  const name = (file.name || 'file').replace(/^.*[/\\]/, '').replace(/[^\p{L}\p{N}._ -]/gu, '_');
+  // The name stays as it was sent: whoever gets no address works out the key from it.
+  const name = (file.name || 'file').replace(/^.*[/\\]/, '');
   const key = upload.key.replace(/\$\{filename\}/, () => name);
   files.write(key, Buffer.from(await file.arrayBuffer()), String(form.get('Content-Type') || file.type));
   const location = `${files.origin}${filesPath}${encodeURIComponent(key)}`;

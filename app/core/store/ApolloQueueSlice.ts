@@ -24,6 +24,11 @@ export const ApolloQueueSlice = Slice.make(initialState, {
     ...state,
     queue: [...(state.queue ?? []), operation],
   }),
+  /** In one step, so that no saved state holds only some of them. */
+  AddOperations: (state: ApolloQueueState, operations: QueuedOperation[]) => ({
+    ...state,
+    queue: [...(state.queue ?? []), ...operations],
+  }),
   /** A part that several ids share takes all of their entries. */
   RemoveOperation: (state: ApolloQueueState, idPart: string) => ({
     ...state,

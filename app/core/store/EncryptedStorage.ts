@@ -104,4 +104,7 @@ async function getRecovered(key: string): Promise<{ values: unknown[]; forget: (
   return { values, forget };
 }
 
-export const EncryptedStorage = { getValue, getCopy, setValue, getRecovered };
+/** Whether the device holds a text of this key that nobody has been able to read. */
+const hasUnread = async (key: string) => unread.has(key) || (await getAsideTexts(key)).length > 0;
+
+export const EncryptedStorage = { getValue, getCopy, setValue, getRecovered, hasUnread };

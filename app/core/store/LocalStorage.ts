@@ -40,6 +40,7 @@ export const LocalStorage = {
     appStateKey,
     get,
     getRecovered: () => EncryptedStorage.getRecovered(appStateKey),
+    hasUnread: () => EncryptedStorage.hasUnread(appStateKey),
     persist,
   },
 };

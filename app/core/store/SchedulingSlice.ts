@@ -1,5 +1,6 @@
 import { Slice } from '#/core/store/Slice';
 import type { Availability } from '#/graphql/fragments/availability.generated';
+import type { Group } from '#/graphql/fragments/groups.generated';
 import type { LeaveRequest } from '#/graphql/fragments/leave.generated';
 import type { Schedule } from '#/graphql/fragments/schedules.generated';
 import type { Shift } from '#/graphql/fragments/shifts.generated';
@@ -16,7 +17,7 @@ type SchedulerCell = {
 };
 
 type SchedulerFilter = {
-  group?: { id: string; name: string };
+  group?: Group;
   shiftStates?: ShiftState[];
   /** The first and the last instant of a week, as ISO 8601 texts. */
   timeRange?: [first: string, last: string];

@@ -26,6 +26,9 @@ export type OtpState = {
 /** Whoever belongs to none or to several workspaces is only half signed in until they have chosen. */
 export type WorkspaceChoice = { whoami: Wire<Whoami>; workspaces: readonly Wire<Workspace>[] };
 
+/** The request that ends a person's push messages on this device, with the header of the session that they left. */
+export type PendingUnlink = { userId: string; pushToken: string; authorization: string };
+
 export type SessionState = {
   signedIn?: boolean;
   userToken?: UserToken;
@@ -43,6 +46,7 @@ export type SessionState = {
   nextSurveyDate: string;
   useCountDownShiftTimer?: boolean;
   nextInAppReviewDate?: string;
+  pendingUnlinks?: PendingUnlink[];
 };
 
 const initialState: SessionState = {
@@ -82,6 +86,16 @@ const slice = Slice.make(initialState, {
   SetWorkspaceChoice: (state: SessionState, workspaceChoice: WorkspaceChoice | undefined) => ({
     ...state,
     workspaceChoice,
+  }),
+  AddPendingUnlink: (state: SessionState, unlink: PendingUnlink) => ({
+    ...state,
+    pendingUnlinks: [...(state.pendingUnlinks ?? []), unlink],
+  }),
+  RemovePendingUnlink: (state: SessionState, unlink: PendingUnlink) => ({
+    ...state,
+    pendingUnlinks: state.pendingUnlinks?.filter(
+      ({ authorization }) => authorization !== unlink.authorization,
+    ),
   }),
   SetNextSurveyDate: (state: SessionState, nextSurveyDate: string) => ({ ...state, nextSurveyDate }),
   SetNextInAppReviewDate: (state: SessionState, nextInAppReviewDate: string) => ({

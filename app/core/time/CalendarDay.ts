@@ -13,7 +13,8 @@ const hour = 3_600_000;
 const of = (date: Date): CalendarDay => format(date, 'yyyy-MM-dd');
 
 /** The day of a moment in a zone: the one answer to which day, and so which week, a record belongs to. */
-const inZone = (date: Date, zone: string): CalendarDay => of(ZonedTime.utcToZonedTime(date, zone));
+const inZone = (date: Date, zone: string): CalendarDay =>
+  new Date(ZonedTime.clockTime(date, zone)).toISOString().slice(0, 10);
 
 /** The server keeps a day as its midnight in UTC. Some older records were saved at a phone's own midnight instead. */
 const fromWire = (date: Date): CalendarDay => new Date(+date + 12 * hour).toISOString().slice(0, 10);

@@ -47,10 +47,10 @@ function durationToShortString(
   layout: DurationLayout = 'hm',
   keepsZeros = false,
   separator = ' ',
-  dayUnit = t('datetime.day').charAt(0),
-  hourUnit = t('datetime.hour').charAt(0),
-  minuteUnit = t('datetime.minute').charAt(0),
-  secondUnit = t('datetime.second').charAt(0),
+  dayUnit = t('datetime.day_unit'),
+  hourUnit = t('datetime.hour_unit'),
+  minuteUnit = t('datetime.minute_unit'),
+  secondUnit = t('datetime.second_unit'),
   hasTwoDigits = false,
 ): string {
   const parts = toParts(layout, days, hours, minutes, seconds);

@@ -28,6 +28,27 @@ function zonedTimeToUtc(date: Date, zone: string): Date {
   return new Date(+ZonedDate.fromClock(Date.UTC(...ZonedDate.readClock(date)), toZone(zone)));
 }
 
+const day = 86_400_000;
+const midnightOffsets = new Map<string, Map<number, number>>();
+
+/**
+ * What the zone's clock shows at a moment, as the milliseconds of that time in UTC. Fast enough for thousands of
+ * records: it remembers the zone's offset for each day, and asks for the exact one only where the clock changes.
+ */
+function clockTime(time: Date | number, zone: string): number {
+  const known = midnightOffsets.get(zone) ?? new Map<number, number>();
+  midnightOffsets.set(zone, known);
+  const offsetAt = (moment: number) => tzOffset(toZone(zone), new Date(moment));
+  const offsetOfDay = (number: number) => {
+    const offset = known.get(number) ?? offsetAt(number * day);
+    known.set(number, offset);
+    return offset;
+  };
+  const number = Math.floor(+time / day);
+  const offset = offsetOfDay(number);
+  return +time + 60_000 * (offset === offsetOfDay(number + 1) ? offset : offsetAt(+time));
+}
+
 /** A date on the device's own clock that shows the same: for a device's picker. */
 const toDevice = (date: Date): Date => new Date(...ZonedDate.readClock(date));
 
@@ -35,4 +56,4 @@ const Timezone = {
   format: (date: Date, pattern: string, zone: string) => formatDate(utcToZonedTime(date, zone), pattern),
 };
 
-export const ZonedTime = { isZone, utcToZonedTime, zonedTimeToUtc, toDevice, Timezone };
+export const ZonedTime = { isZone, utcToZonedTime, zonedTimeToUtc, clockTime, toDevice, Timezone };

@@ -1,3 +1,4 @@
+import { Validation } from '#/form/engine/Validation';
 import { PhoneField } from '#/form/fields/PhoneField';
 import type { User } from '#/graphql/fragments/users.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
@@ -5,7 +6,12 @@ import type { UserInput } from '#/graphql/schema.generated';
 import type { Contact } from '#/platform/contacts';
 import { crashReports } from '#/platform/crashReports';
 
-const getFirstEmail = ({ emails }: Contact): string | undefined => emails[0];
+const isValid = (email: string) => Validation.String.email(email).ok;
+const normalize = (email: string) => email.trim().toLowerCase();
+
+/** The first valid one, where there is one. */
+const getFirstEmail = ({ emails }: Contact): string | undefined =>
+  (emails.find(isValid) ?? emails[0])?.trim();
 const getFirstPhoneNumber = ({ phoneNumbers }: Contact): string | undefined => phoneNumbers[0];
 const getThumbnailPath = ({ thumbnail }: Contact): string | undefined => thumbnail;
 
@@ -29,7 +35,7 @@ function getFormattedNumbers(contact: Contact) {
 
 /** Whether the contact is this member. */
 const compare = (contact: Contact, { email, phoneNumber }: Pick<User, 'email' | 'phoneNumber'>): boolean =>
-  (!!email && contact.emails.includes(email)) ||
+  (!!email && contact.emails.some((own) => normalize(own) === normalize(email))) ||
   (!!phoneNumber && getFormattedNumbers(contact).includes(phoneNumber));
 
 function getBirthday({ birthday }: Contact): string | undefined {
@@ -51,6 +57,18 @@ const toUserInput = (contact: Contact, timezone: string): UserInput => ({
   timezone,
 });
 
+/** The server refuses a whole import for one address that is invalid or comes twice: those are left out. */
+function splitForImport(chosen: readonly Contact[]) {
+  const addresses = chosen.map((contact) => normalize(getFirstEmail(contact) ?? ''));
+  const fits = addresses.map(
+    (email, index) => !email || (isValid(email) && addresses.indexOf(email) === index),
+  );
+  return {
+    accepted: chosen.filter((_, index) => fits[index]),
+    skipped: chosen.filter((_, index) => !fits[index]),
+  };
+}
+
 /** The people of the phone's address book, and what they are to the workspace. */
 export const ContactHelpers = {
   getFirstEmail,
@@ -60,4 +78,5 @@ export const ContactHelpers = {
   formatPhoneNumber,
   compare,
   toUserInput,
+  splitForImport,
 };

@@ -56,6 +56,29 @@ test('who is picked joins, also while a search hides them', async () => {
   expect(company.db.User.find({ name: 'Ben' })).toMatchObject({ email: null, phoneNumber: '+12075550162' });
 });
 
+test('an address in other capitals is a member; an invalid or repeated one is named, and the others join', async () => {
+  jest
+    .mocked(Contact.getAllDetails)
+    .mockResolvedValue([
+      entry('1', 'Ana', 'Duarte', 'ana@home ana@example.com'),
+      entry('2', 'Ben', 'Ode', 'ben@home'),
+      entry('3', 'Cleo', 'Duarte', 'ANA@example.com'),
+      entry('4', 'Em', 'C.', 'Emma@JuniperAndSalt.example'),
+    ] as never);
+  const { company } = await mount(<Nork__ContactsSelectScreen />, {
+    as: 'owner',
+    name: 'CONTACTS_SELECT_SCREEN',
+  });
+  expect(await screen.findByRole('checkbox', { name: /Em C/ })).toBeDisabled();
+  for (const name of [/Ana/, /Ben/, /Cleo/]) {
+    fireEvent.press(screen.getByRole('checkbox', { name }));
+    await screen.findByRole('checkbox', { name, checked: true });
+  }
+  fireEvent.press(screen.getByText('Invite'));
+  await screen.findByText(/^Not invited.*: Ben Ode, Cleo Duarte$/);
+  expect(company.db.User.find({ name: 'Ana Duarte' })?.email).toBe('ana@example.com');
+});
+
 test('without the permission there is nobody, and a way to give it', async () => {
   jest.mocked(requestPermissionsAsync).mockResolvedValueOnce({ granted: false } as never);
   await mount(<Nork__ContactsSelectScreen />, { as: 'owner', name: 'CONTACTS_SELECT_SCREEN' });

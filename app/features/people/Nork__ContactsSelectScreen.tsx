@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
 import { ContactHelpers } from '#/features/people/ContactHelpers';
@@ -11,6 +11,7 @@ import { Selectable } from '#/form/pickers/Selectable';
 import { useKeyword } from '#/form/pickers/useKeyword';
 import { UsersNorkQuery } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
+import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import type { Contact } from '#/platform/contacts';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
@@ -20,11 +21,10 @@ import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
 import { Nork__UI_UserRow } from '#/ui/lists/Nork__UI_UserRow';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { GridLayout } from '#/ui/theme/GridLayout';
-import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-const { getFullName, compare, formatPhoneNumber, toUserInput } = ContactHelpers;
+const { getFullName, compare, formatPhoneNumber, toUserInput, splitForImport } = ContactHelpers;
 const { avatarSize, avatarMarginRight } = ContactItem;
 
 /** An address book can be long: so many more are drawn each time its end comes near. */
@@ -37,15 +37,24 @@ function useSend(onSent: () => void) {
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const { fromGetStartedSteps } = useRouteParams<'CONTACTS_SELECT_SCREEN'>();
   const [createUsers, creating] = useCreateUsers();
-  const send = (chosen: readonly Contact[]) =>
-    createUsers({
-      variables: { input: { usersInput: chosen.map((contact) => toUserInput(contact, timezone)) } },
+  const send = (chosen: readonly Contact[]) => {
+    const { accepted, skipped } = splitForImport(chosen);
+    const notInvited = t('contacts_not_invited', { names: skipped.map(getFullName).join(', ') });
+    if (accepted.length === 0) return FlashMessage.showErrorMessage(notInvited);
+    return createUsers({
+      variables: { input: { usersInput: accepted.map((contact) => toUserInput(contact, timezone)) } },
       refetchQueries: fromGetStartedSteps ? ['WorkspaceGetStartedStepsQuery'] : [],
       onCompleted: () => {
-        FlashMessage.showCustomMessage({ description: t('new_user_screen.done_message') });
+        const done = t('new_user_screen.done_message');
+        FlashMessage.showCustomMessage(
+          skipped.length === 0
+            ? { description: done }
+            : { type: 'warning', message: notInvited, description: done, autoHide: false },
+        );
         onSent();
       },
     });
+  };
   return [send, creating] as const;
 }
 
@@ -76,24 +85,14 @@ function ContactsSelectScreen() {
     if (fromGetStartedSteps) navigation.dispatch(StackActions.popToTop());
     else navigation.goBack();
   });
-  const done = useRef(() => {});
-  done.current = () => {
+  const done = () => {
     if (chosen.length > 0) void send(chosen);
     else navigation.goBack();
   };
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title: t('contacts'),
-      headerRight: () => (
-        <Nork__UI_Button.DoneButton
-          buttonType="invite"
-          loading={creating}
-          onPress={() => done.current()}
-          style={styles.done}
-        />
-      ),
-    });
-  }, [navigation, creating]);
+  useHeader({
+    title: t('contacts'),
+    right: <Nork__UI_Button.DoneButton buttonType="invite" loading={creating} onPress={done} />,
+  });
 
   const empty = (
     <View>
@@ -140,7 +139,6 @@ function ContactsSelectScreen() {
 const Separator = () => <Nork__UI_SeparatorLine marginLeft={Nork__UI_UserRow.separatorMarginLeft} />;
 
 const styles = StyleSheet.create({
-  done: { marginRight: GridMetrics.marginSize },
   search: { paddingVertical: Spacing.s3 },
   settings: { alignSelf: 'center', marginTop: Spacing.s5 },
 });

@@ -40,6 +40,7 @@ function LoginCodeField({ code, onChange }: Props) {
               // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
               key={index}
               testID={`cell ${index}`}
+              tabIndex={-1}
               onPress={() => clearFrom(index)}
               style={[styles.cell, NorkStyles.center, { borderBottomColor }]}
             >

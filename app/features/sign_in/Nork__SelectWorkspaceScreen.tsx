@@ -6,7 +6,6 @@ import { PageButtons } from '#/features/sign_in/PageButtons';
 import { SignedOutPage } from '#/features/sign_in/SignedOutPage';
 import { startOver } from '#/features/sign_in/startOver';
 import type { Workspace } from '#/graphql/fragments/workspace.generated';
-import { GraphQLRecords } from '#/graphql/GraphQLRecords';
 import { t } from '#/i18n/I18n';
 import { Routes } from '#/navigation/api/Routes';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -108,9 +107,11 @@ function NoWorkspace() {
 /** Where somebody chooses into which of their workspaces they sign in. An interrupted choice is in the session. */
 export function Nork__SelectWorkspaceScreen() {
   const saved = AppStore.useSelector((state) => state.session.workspaceChoice);
-  const params = { ...saved, ...useRouteParams<'SELECT_WORKSPACE_SCREEN'>() };
-  const whoami = GraphQLRecords.read(params.whoami);
-  const [first, ...others] = params.workspaces?.map((workspace) => GraphQLRecords.read(workspace)) ?? [];
+  const { whoami, workspaces = [] } = {
+    ...(saved && SessionSwitch.readChoice(saved)),
+    ...useRouteParams<'SELECT_WORKSPACE_SCREEN'>(),
+  };
+  const [first, ...others] = workspaces;
   const currentUserName = whoami?.name.split(' ')[0];
   return (
     <SignedOutPage

@@ -87,6 +87,7 @@ function useRequestLoginCode() {
           // Whoever has gone back meanwhile stays where they are.
           if (isFocused()) navigate(Routes.signInVerificationScreen);
         },
+        showErrors: false,
         onError(errors) {
           notifyOnFailure(errors);
           const error = errors[0]!;

@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, useNavigation, useNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
@@ -45,8 +45,9 @@ function useVerifyCode(loginSessionId: string) {
         const choice = SessionSwitch.enter(session);
         // Nothing leads back: the code is used up.
         if (choice)
-          navigate.ref.resetRoot({ routes: [{ name: Routes.selectWorkspaceScreen, params: choice }] });
+          navigate.reset({ name: Routes.selectWorkspaceScreen, params: SessionSwitch.readChoice(choice) });
       },
+      showErrors: false,
       onError(errors) {
         notifyOnFailure(errors);
         setRefusal(t('sign_in_verification_screen.code_invalid_error_message'));
@@ -69,6 +70,7 @@ function useVerifyCode(loginSessionId: string) {
 }
 
 function FormContent({ authMethod, authValue, loginSessionId }: Omit<OtpState, 'requestedOtpAt'>) {
+  useWayBack();
   const { code, updateCode, submit, loading, error } = useVerifyCode(loginSessionId);
   return (
     <SignedOutPage title={t('sign_in_verification_screen.title')}>
@@ -94,12 +96,24 @@ function FormContent({ authMethod, authValue, loginSessionId }: Omit<OtpState, '
   );
 }
 
+/** After a restart the stack opens on this screen. Back then leads to the welcome screen. */
+function useWayBack() {
+  const navigation = useNavigation();
+  const isAlone = useNavigationState(({ routes }) => routes.length === 1);
+  useEffect(() => {
+    if (!isAlone) return;
+    navigation.dispatch(({ routes }) =>
+      CommonActions.reset({ index: 1, routes: [{ name: Routes.welcomeScreen }, ...routes] as never }),
+    );
+  }, [isAlone, navigation]);
+}
+
 /** Where somebody enters the one-time code that they were sent. */
 function SignInVerificationScreen() {
   const otpState = AppStore.useSelector(otpStateSelector);
   const [isLost] = useState(!otpState);
   useEffect(() => {
-    if (isLost) navigate.ref.dispatch(StackActions.popToTop());
+    if (isLost) navigate.popToTop();
   }, [isLost]);
   return otpState ? <FormContent {...otpState} /> : null;
 }

@@ -55,6 +55,7 @@ export function Nork__SignInVerificationScreen_ResendCode({ authMethod, authValu
         );
         FlashMessage.showCustomMessage({ description: t('sign_in_verification_screen.resend_successfully') });
       },
+      showErrors: false,
       onError: showFailure,
     });
 

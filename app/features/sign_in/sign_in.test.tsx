@@ -49,6 +49,7 @@ async function enterCode(code: string) {
 
 test.each([
   ['email', 'helen@juniperandsalt.example', 'helen@juniperandsalt.example'],
+  ['email', 'helen@juniperandsalt.example ', 'helen@juniperandsalt.example'],
   ['phone', '(207) 555-0101', '+12075550101'],
 ] as const)('the only workspace opens with a code by %s', async (by, identifier, sentTo) => {
   const { company } = await mountAuthStack();

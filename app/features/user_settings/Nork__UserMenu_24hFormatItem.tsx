@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { FlashMessage } from '#/core/FlashMessage';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
@@ -26,10 +25,7 @@ function TimeFormatItem() {
     updateUserSettings({
       variables: { input: { _24HourTime: isOn } },
       onCompleted: (user) => user && dispatch(AppAction.Session.SetUser(user)),
-      onError(errors) {
-        turnBack();
-        FlashMessage.showErrors(errors);
-      },
+      onError: turnBack,
       onFailure: turnBack,
     });
   };

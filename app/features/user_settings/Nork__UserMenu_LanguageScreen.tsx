@@ -25,7 +25,6 @@ function useChangeLanguage() {
       variables: { input: { userId, language } },
       onCompleted(profile) {
         if (!profile) return FlashMessage.showDefaultError();
-        // Dates are written in the language of the person, texts in that of the session.
         const { user } = AppStoreSetup.getAppState().session;
         if (user) dispatch(AppAction.Session.SetUser({ ...user, language }));
         dispatch(AppAction.Session.SetLanguage(language));

@@ -4,8 +4,8 @@ import { Validation } from '#/form/engine/Validation';
 const message = Form.getError;
 
 test('texts of addresses and numbers', () => {
-  const good = ['a.b@c.d-e.fg', 'helen+1@example.co.uk'];
-  const bad = ['', 'a@b', 'a b@c.de', 'a:b@c.de', 'a@b.c-d', 'a@@b.cd', 'a@b.cd ', '@b.cd', 'a@.cd'];
+  const good = ['a.b@c.d-e.fg', 'helen+1@example.co.uk', 'a@b.cd '];
+  const bad = ['', 'a@b', 'a b@c.de', 'a:b@c.de', 'a@b.c-d', 'a@@b.cd', '@b.cd', 'a@.cd'];
   expect(good.filter((text) => !Validation.String.email(text).ok)).toEqual([]);
   expect(bad.filter((text) => Validation.String.email(text).ok)).toEqual([]);
 
@@ -28,7 +28,7 @@ test('messages name the field, or are one word, or the caller’s own', () => {
   );
   expect(message(Validation.Int.greaterThan(0, 0, 'Hours'))).toBe('hours must be greater than 0');
   expect(message(Validation.Int.lessThan(11, 11))).toBe('Must be less than 11');
-  expect(message(Validation.Array.nonEmpty([], 'Position'))).toBe('Please select at least a position');
+  expect(message(Validation.Array.nonEmpty([], 'Position'))).toBe('Please select at least one position');
   expect(message(Validation.Option.nonNone(null, 'Schedule', 'Which one?'))).toBe('Which one?');
   expect(message(Validation.String.nonEmpty(''))).toBe('Required');
   expect([

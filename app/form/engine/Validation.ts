@@ -28,7 +28,9 @@ function matching(regex: RegExp, kind: Kind) {
     regex.test(text) ? ok(text) : fail(kind, fieldName, message);
 }
 
-const email = matching(emailRegex, 'string.email');
+/** Keyboards add a blank after a suggested word. */
+const email = (text: string, fieldName?: string, message?: string) =>
+  matching(emailRegex, 'string.email')(text.trim(), fieldName, message);
 const phone = matching(phoneRegex, 'string.phone');
 
 /**
@@ -47,7 +49,7 @@ export const Validation = {
     email,
     phone,
     emailOrPhoneNumber: (text: string, fieldName?: string) =>
-      emailRegex.test(text) ? ok(text) : phone(text, fieldName),
+      emailRegex.test(text.trim()) ? email(text) : phone(text.trim(), fieldName),
   },
   Array: {
     nonEmpty: <Item>(list: readonly Item[], fieldName?: string, message?: string) =>

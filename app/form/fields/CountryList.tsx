@@ -1,10 +1,11 @@
 import { useMemo, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Countries, type Country } from '#/form/fields/Countries';
 import { TextInput } from '#/form/fields/TextInput';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { List } from '#/ui/lists/List';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
@@ -31,12 +32,10 @@ export function CountryList({ selected, onSelect }: Props) {
         clearButtonMode="always"
       />
       <Nork__UI_SeparatorLine marginLeft={0} />
-      <FlatList
-        data={countries}
+      <List
+        items={countries}
         keyExtractor={(country) => country.cca2}
-        keyboardShouldPersistTaps="handled"
-        ItemSeparatorComponent={Nork__UI_SeparatorLine}
-        renderItem={({ item: country }) => (
+        renderItem={(country) => (
           <Nork__UI_TouchableContainer
             touchableType="highlight"
             accessibilityState={{ selected: country.cca2 === selected }}

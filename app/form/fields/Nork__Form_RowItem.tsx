@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextInput } from '#/form/fields/TextInput';
 import {
@@ -8,15 +8,19 @@ import {
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 
 const rowHeight = 64;
+const labelButtonSize = 20;
 const nothing = () => {};
 const renderText = (label: string) => <Nork__UI_Text.Body>{label}</Nork__UI_Text.Body>;
 
 type Props = Pick<TouchableContainerProps, 'accessibilityRole' | 'accessibilityState'> & {
   label?: string;
   renderLabel?: (label: string) => ReactNode;
+  /** An icon button of 20 px after the label. It lies over the row: screen readers miss a button within a button. */
+  labelButton?: ReactNode;
   renderValue?: () => ReactNode;
   onPress?: () => void;
   touchable?: boolean;
@@ -35,6 +39,7 @@ type Props = Pick<TouchableContainerProps, 'accessibilityRole' | 'accessibilityS
 function FormRowItem({
   label = '',
   renderLabel = renderText,
+  labelButton,
   renderValue,
   onPress = nothing,
   touchable = true,
@@ -46,11 +51,21 @@ function FormRowItem({
   extra,
   ...accessibility
 }: Props) {
+  const [labelWidth, setLabelWidth] = useState(0);
+  const [bodyHeight, setBodyHeight] = useState(height);
   const row = (
     <>
-      <View style={[styles.body, { minHeight: height }]}>
+      <View
+        style={[styles.body, { minHeight: height }]}
+        onLayout={labelButton ? ({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height) : undefined}
+      >
         <GridLayout.Row style={styles.row}>
-          <View style={styles.label}>{renderLabel(label)}</View>
+          <View
+            style={[styles.label, !!labelButton && styles.beforeButton]}
+            onLayout={labelButton ? ({ nativeEvent }) => setLabelWidth(nativeEvent.layout.width) : undefined}
+          >
+            {renderLabel(label)}
+          </View>
           <View style={styles.value}>{renderValue?.()}</View>
           {showAccessory && (
             <View style={styles.accessory}>
@@ -72,11 +87,22 @@ function FormRowItem({
       {extra}
     </>
   );
-  if (!touchable) return <View>{row}</View>;
-  return (
+  const item = touchable ? (
     <Nork__UI_TouchableContainer {...accessibility} touchableType={touchableType} onPress={onPress}>
       {row}
     </Nork__UI_TouchableContainer>
+  ) : (
+    <View>{row}</View>
+  );
+  if (!labelButton) return item;
+  const left = GridMetrics.marginSize + labelWidth + Spacing.s2;
+  return (
+    <View>
+      {item}
+      <View style={[styles.labelButton, { left, height: bodyHeight }]} pointerEvents="box-none">
+        {labelButton}
+      </View>
+    </View>
   );
 }
 
@@ -84,6 +110,8 @@ const styles = StyleSheet.create({
   body: { justifyContent: 'center', paddingVertical: Spacing.s3 },
   row: { alignItems: 'center' },
   label: { maxWidth: '70%' },
+  beforeButton: { marginRight: Spacing.s2 + labelButtonSize },
+  labelButton: { position: 'absolute', top: 0, justifyContent: 'center' },
   value: { flex: 1, alignItems: 'flex-end', marginLeft: Spacing.s4 },
   accessory: { marginLeft: Spacing.s3 },
   description: { flex: 1, marginRight: 120 },

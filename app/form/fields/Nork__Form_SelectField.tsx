@@ -1,14 +1,14 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: fields are made once, when their module loads
 import isEqual from 'fast-deep-equal';
 import { memo, type ReactNode, useCallback, useMemo, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
 import type { Selectable } from '#/form/pickers/Selectable';
 import { SelectRow } from '#/form/pickers/SelectRow';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
-import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { List } from '#/ui/lists/List';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -87,16 +87,11 @@ function Make<Item, Value = Item>(selectable: Selectable<Item, Value>) {
     return (
       <View style={NorkStyles.flex}>
         {note !== undefined && renderNote(note)}
-        <FlatList
-          data={options}
+        <List
+          items={options}
           keyExtractor={getLabel}
-          keyboardShouldPersistTaps="handled"
-          renderItem={({ item, index }) => (
-            <>
-              {index > 0 && <Nork__UI_SeparatorLine marginLeft={separatorMarginLeft} />}
-              {renderItem(item)}
-            </>
-          )}
+          renderItem={(item) => renderItem(item)}
+          separator={separatorMarginLeft}
         />
       </View>
     );

@@ -15,6 +15,7 @@ import { TextInput } from '#/form/fields/TextInput';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -106,6 +107,7 @@ function Editor({
   ...options
 }: EditorProps) {
   const [text, setText] = useState(initialText);
+  UnsavedInput.useHold(text !== initialText);
   const keyboardHeight = DeviceHooks.useKeyboardHeight();
   const { top } = useSafeAreaInsets();
   return (

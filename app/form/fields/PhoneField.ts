@@ -40,7 +40,7 @@ function write(phone: PhoneNumber): string | undefined {
 
 /** For a number that must be there. */
 function validate(phone: PhoneNumber): ValidationResult<PhoneNumber> {
-  if (!phone.countryCode) return Validation.error('Not supported');
+  if (!phone.countryCode) return Validation.error(t('not_supported'));
   if (parse(phone)?.isValid()) return Validation.ok(phone);
   return Validation.error(t('form.validations.string.phone.long', { fieldName: inSentence(t('phone')) }));
 }

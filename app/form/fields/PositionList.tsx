@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
-import { SectionList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SharedUtils } from '#/core/SharedUtils';
 import { PositionColorButton } from '#/form/fields/PositionColorButton';
@@ -14,8 +14,8 @@ import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { KeyboardSpacer } from '#/ui/keyboard/KeyboardSpacer';
+import { List } from '#/ui/lists/List';
 import { Nork__UI_InfoGuidelineRow } from '#/ui/lists/Nork__UI_InfoGuidelineRow';
-import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
 import { QueryView } from '#/ui/status/QueryView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -157,18 +157,13 @@ function Positions({ showRecommended, userId, allowCreate = true, noneRow, rende
           </>
         )}
         {noneRow}
-        <SectionList
-          sections={sections}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item }) => <>{renderItem(item)}</>}
-          renderSectionHeader={({ section }) => <SectionHeader header={section.title} />}
-          ItemSeparatorComponent={Separator}
-          stickySectionHeadersEnabled
-          keyboardShouldPersistTaps="handled"
-          refreshControl={
-            <Nork__UI_RefreshControl refreshing={query.refetching} onRefresh={() => void query.refetch()} />
-          }
-          ListFooterComponent={<View style={{ height: bottom }} />}
+        <List
+          sections={sections.map((section) => ({ ...section, key: section.title }))}
+          renderItem={(item) => renderItem(item)}
+          renderSectionHeader={({ title }) => <SectionHeader header={title} />}
+          separator={separatorMarginLeft}
+          onRefresh={query.refetch}
+          footer={<View style={{ height: bottom }} />}
         />
         <KeyboardSpacer />
       </View>
@@ -176,8 +171,6 @@ function Positions({ showRecommended, userId, allowCreate = true, noneRow, rende
   }
   return <QueryView query={query}>{renderContent}</QueryView>;
 }
-
-const Separator = () => <Nork__UI_SeparatorLine marginLeft={separatorMarginLeft} />;
 
 const styles = StyleSheet.create({
   sectionHeader: { height: 44, alignItems: 'center' },

@@ -55,7 +55,7 @@ test('several positions, of which one is made on the spot, come to their row', a
   const company = createServer();
   company.faults.add({ operation: 'GroupsQuery', kind: 'http500' });
   await mount(form, { isNavigator: true, as: 'manager', company, before: explained });
-  fireEvent.press(screen.getByText('+ Add position'));
+  fireEvent.press(screen.getByText('Add position'));
   fireEvent.press(await screen.findByText('Retry'));
   fireEvent.press(await screen.findByRole('checkbox', { name: 'Host' }));
 

@@ -40,7 +40,12 @@ export function GalleryFormRows() {
             error="Please enter a valid email"
           />
           <TextInput value={name} onChangeText={setName} placeholder="Address" renderIcon={pin} />
-          <TextInput value="Locked while it is sent" onChangeText={nothing} editable={false} />
+          <TextInput
+            value="Locked while it is sent"
+            placeholder="Name"
+            onChangeText={nothing}
+            editable={false}
+          />
           <TextInput value={note} onChangeText={setNote} placeholder="Note" multiline />
         </Section>
       </Block>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import type { Pickers } from '#/form/pickers/Pickers';
@@ -79,12 +79,7 @@ export function Nork__Form_JobSiteSelect({
   return (
     <Nork__Form_RowItem
       label={label}
-      renderLabel={(text) => (
-        <View style={styles.label}>
-          <Body>{text}</Body>
-          <Explanation />
-        </View>
-      )}
+      labelButton={<Explanation />}
       renderValue={() => (
         <Body color="secondaryLabel" style={styles.value}>
           {value?.name ?? t('none')}
@@ -98,7 +93,6 @@ export function Nork__Form_JobSiteSelect({
 }
 
 const styles = StyleSheet.create({
-  label: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s2 },
   value: { textAlign: 'right' },
   bubble: { width: 280, paddingHorizontal: Spacing.s3, paddingVertical: Spacing.s2 },
 });

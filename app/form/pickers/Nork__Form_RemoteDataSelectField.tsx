@@ -1,6 +1,6 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: fields are made once, when their module loads
-import { memo, type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { memo, type ReactNode, useCallback, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { Selectable } from '#/form/pickers/Selectable';
 import { SelectRow } from '#/form/pickers/SelectRow';
 import { useKeyword } from '#/form/pickers/useKeyword';
@@ -10,9 +10,7 @@ import { t } from '#/i18n/I18n';
 import { SearchBar } from '#/ui/controls/SearchBar';
 import { KeyboardSpacer } from '#/ui/keyboard/KeyboardSpacer';
 import { Nork__UI_KeyboardAccessoryNavigation } from '#/ui/keyboard/Nork__UI_KeyboardAccessoryNavigation';
-import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
-import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
-import { QueryView } from '#/ui/status/QueryView';
+import { List } from '#/ui/lists/List';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -149,7 +147,6 @@ function Make<
     const [keyword, search] = useKeyword();
     const variables = makeVariables(keyword, extraVariables);
     const query = NorkableDataQuery.use(...([variables] as Parameters<typeof NorkableDataQuery.use>));
-    const { fetchMore, fetchingMore, initialLoading } = query;
     const items = query.items as unknown as Item[];
 
     const options = useMemo(
@@ -160,32 +157,6 @@ function Make<
       .map((item, index) => ({ key: keyExtractor(item, index), row: renderItem(item) }))
       .filter(({ row }) => isDrawn(row));
 
-    // A list that doesn't fill the screen has no end to be scrolled to.
-    const isShort = rows.length <= shortList;
-    useEffect(() => {
-      if (isShort && items.length > 0) fetchMore();
-    }, [isShort, items, fetchMore]);
-
-    const list = (
-      <FlatList
-        data={rows}
-        initialNumToRender={15}
-        keyExtractor={({ key }) => key}
-        keyboardShouldPersistTaps="handled"
-        onEndReachedThreshold={0.3}
-        onEndReached={fetchMore}
-        renderItem={({ item: { row }, index }) => (
-          <>
-            {index > 0 && <Nork__UI_SeparatorLine marginLeft={separatorMarginLeft} />}
-            {row}
-          </>
-        )}
-        ListFooterComponent={
-          <Nork__UI_LoadingSpinner loading={fetchingMore} containerStyle={styles.nextPage} />
-        }
-      />
-    );
-    const isWaiting = initialLoading || fetchingMore;
     return (
       <View style={NorkStyles.flex}>
         {guidelineComponent}
@@ -195,18 +166,15 @@ function Make<
           </GridLayout.Row>
         )}
         {note !== undefined && renderNote(note)}
-        <View style={NorkStyles.flex}>
-          {loadingComponent !== undefined && isWaiting && rows.length === 0 ? (
-            loadingComponent
-          ) : (
-            <QueryView
-              query={{ ...query, initialLoading: isWaiting, items: rows }}
-              empty={typeof emptyComponent === 'function' ? emptyComponent(keyword) : emptyComponent}
-            >
-              {list}
-            </QueryView>
-          )}
-        </View>
+        <List
+          query={query}
+          items={rows}
+          keyExtractor={({ key }) => key}
+          renderItem={({ row }) => row}
+          separator={separatorMarginLeft}
+          placeholder={loadingComponent}
+          empty={typeof emptyComponent === 'function' ? emptyComponent(keyword) : emptyComponent}
+        />
         <KeyboardSpacer />
         <Nork__UI_KeyboardAccessoryNavigation />
       </View>
@@ -288,7 +256,6 @@ function Make<
 
 const styles = StyleSheet.create({
   search: { paddingVertical: Spacing.s3 },
-  nextPage: { paddingVertical: Spacing.s4 },
   empty: { alignItems: 'center', paddingHorizontal: 60, paddingTop: 92 },
   message: { marginTop: Spacing.s2 },
 });

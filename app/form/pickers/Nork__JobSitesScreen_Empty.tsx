@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { Schedule } from '#/graphql/fragments/schedules.generated';
-import { GraphQLRecords } from '#/graphql/GraphQLRecords';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Routes } from '#/navigation/api/Routes';
@@ -19,7 +18,7 @@ const { Body, Footnote, Headline } = Nork__UI_Text;
 function useAddJobSite(schedule?: Schedule): (() => void) | undefined {
   const mayAdd = PolicyHooks.useNorkGeneralPolicy()('Schedule_Manage_JobSites', schedule?.id);
   if (!mayAdd) return undefined;
-  return () => navigate(Routes.newJobSiteScreen, { schedule: schedule && GraphQLRecords.write(schedule) });
+  return () => navigate(Routes.newJobSiteScreen, { schedule });
 }
 
 function AddButton({ onPress }: { onPress: () => void }) {

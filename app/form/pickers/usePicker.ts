@@ -1,11 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { answerParams, type PickerName, type Pickers, type RoundTrip } from '#/form/pickers/Pickers';
-import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
-import { GraphQLVariables } from '#/graphql/GraphQLVariables';
 import { RandomId } from '#/graphql/RandomId';
 import { navigate } from '#/navigation/api/navigate';
-import type { ParamsOf } from '#/navigation/api/RouteParams';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
 
 /**
  * For a form's row whose choices stand on a screen of their own. Gives the function that opens the picker; what the
@@ -18,7 +16,8 @@ export function usePicker<Name extends PickerName>(
   name: Name,
   onSelect: (answer: Pickers[Name]['answer']) => void,
 ): (inputs?: Pickers[Name]['inputs']) => void {
-  const { name: fromScreenName, params } = useRoute() as { name: string; params?: RoundTrip };
+  const fromScreenName = useRoute().name;
+  const params = useRouteParams() as RoundTrip;
   const [instanceId] = useState(RandomId.make);
 
   const latest = useRef(onSelect);
@@ -30,17 +29,12 @@ export function usePicker<Name extends PickerName>(
   useEffect(() => {
     if (seen.current === params) return;
     seen.current = params;
-    if (params?.fromScreenName !== name || params.instanceId !== instanceId) return;
-    const answer = params[answerParams[name]] as Wire<Pickers[Name]['answer']> | null;
-    latest.current(GraphQLRecords.read(answer ?? undefined) as Pickers[Name]['answer']);
+    if (params.fromScreenName !== name || params.instanceId !== instanceId) return;
+    latest.current((params[answerParams[name]] ?? undefined) as Pickers[Name]['answer']);
   }, [params, name, instanceId]);
 
   return useCallback(
-    (inputs) => {
-      const wire: object = GraphQLRecords.write(GraphQLVariables.withoutAbsent(inputs ?? {}));
-      const params: ParamsOf<PickerName> = { ...wire, fromScreenName, instanceId };
-      navigate<PickerName>(name, params);
-    },
+    (inputs) => navigate<PickerName>(name, { ...inputs, fromScreenName, instanceId }),
     [name, fromScreenName, instanceId],
   );
 }

@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useHeader } from '#/navigation/api/useHeader';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
-import { GridMetrics } from '#/ui/theme/GridMetrics';
 
 const { DoneButton, PlusButton } = Nork__UI_Button;
 
@@ -14,22 +12,12 @@ type Actions = {
 };
 
 /** The header of a picker: its title, and at the right "Done" or a plus, or nothing. */
-export function usePickerHeader(title = '', actions: Actions = {}): void {
-  const navigation = useNavigation();
-  const latest = useRef(actions);
-  latest.current = actions;
-  const action = actions.onDone ? 'done' : actions.onAdd ? 'add' : undefined;
-
-  useLayoutEffect(() => {
-    const right = {
-      done: () => <DoneButton style={styles.done} onPress={() => latest.current.onDone?.()} />,
-      add: () => <PlusButton style={styles.add} onPress={() => latest.current.onAdd?.()} />,
-    };
-    navigation.setOptions({ title, headerRight: action && right[action] });
-  }, [navigation, title, action]);
+export function usePickerHeader(title = '', { onDone, onAdd }: Actions = {}): void {
+  const done = onDone && <DoneButton onPress={() => onDone()} />;
+  const add = onAdd && <PlusButton style={styles.add} onPress={() => onAdd()} />;
+  useHeader({ title, right: done ?? add });
 }
 
 const styles = StyleSheet.create({
-  done: { marginRight: GridMetrics.marginSize },
-  add: { marginRight: GridMetrics.marginSize - 4, backgroundColor: 'transparent' },
+  add: { marginRight: -4, backgroundColor: 'transparent' },
 });

@@ -12,6 +12,7 @@ import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -84,6 +85,7 @@ function DaysDurationModalContent({
 }: ContentProps) {
   const { gray6, systemBackground } = Theme.useColors();
   const [days, setDays] = useState(value);
+  UnsavedInput.useHold(days !== value);
   const setMinutes = (index: number, minutes = 0) =>
     setDays((before) => {
       const given = value[index] as DayDuration;

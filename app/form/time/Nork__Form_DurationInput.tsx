@@ -45,10 +45,10 @@ function DurationInlineInput({
     <View style={[styles.box, { borderColor: indigo }, containerStyle]}>
       <Headline style={styles.part}>{shown.hours}</Headline>
       <Body color="secondaryLabel" style={styles.hourUnit}>
-        {t('datetime.hour').charAt(0)}
+        {t('datetime.hour_unit')}
       </Body>
       <Headline style={styles.part}>{shown.minutes}</Headline>
-      <Body color="secondaryLabel">{t('datetime.minute').charAt(0)}</Body>
+      <Body color="secondaryLabel">{t('datetime.minute_unit')}</Body>
       <TextField
         ref={field}
         accessibilityLabel={accessibilityLabel}

@@ -14,6 +14,7 @@ import { type PlainTextKey, t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { reach } from '#/ui/controls/reach';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -74,6 +75,7 @@ type Props = {
 function Page({ onClose, value, updateValue, date }: Props) {
   const { systemBackground } = Theme.useColors();
   const [options, setOptions] = useState<Options>(() => value && RecurrenceRule.toOptions(value));
+  UnsavedInput.useHold(true);
   const finish = () => {
     const next = options && RecurrenceRule.withOptions(value, options);
     if (next !== value) updateValue(next);

@@ -1,33 +1,50 @@
-import type { InMemoryCache, NormalizedCacheObject } from '@apollo/client';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { StateCipher } from '#/core/store/StateCipher';
 import { CurrentSession, type SessionOwner } from '#/graphql/CurrentSession';
+import { type CacheNeeds, CachePruning } from '#/graphql/cache/CachePruning';
+import type { TrackedCache } from '#/graphql/cache/TrackedCache';
+import { QueuedMutations } from '#/graphql/offline/QueuedMutations';
 import { appState } from '#/platform/appState';
 import { crashReports } from '#/platform/crashReports';
 import { storage } from '#/platform/storage';
 
 const cacheKey = '@graphqlCache';
 
-type SavedCache = { owner: SessionOwner; records: NormalizedCacheObject };
+type SavedCache = { owner: SessionOwner } & ReturnType<typeof CachePruning.extract>;
 
-/** Keeps a copy of the cache on the device: whole, enciphered, and for the person alone whose data it holds. */
-function create(cache: InMemoryCache) {
-  let last: Promise<unknown> = Promise.resolve();
-  /** One after the other, so that nothing is saved behind a purge. */
-  function inOrder(step: () => Promise<void>): Promise<void> {
-    const result = last.then(step).catch(crashReports.report);
-    last = result;
-    return result;
-  }
+let last: Promise<void> = Promise.resolve();
 
+/** One after the other, so that nothing is saved behind a purge. */
+function inOrder(step: () => Promise<void>): Promise<void> {
+  last = last.then(step).catch(crashReports.report);
+  return last;
+}
+
+const getNeeds = (): CacheNeeds => ({
+  userId: CurrentSession.getOwner()?.userId,
+  timeCardIds: (AppStoreSetup.getAppState().apolloQueue.queue ?? []).flatMap(
+    (operation) => QueuedMutations.get(operation.name)?.getTimeCardId(operation) ?? [],
+  ),
+});
+
+/** Keeps a copy of the cache on the device: bounded, encrypted, and for the person alone whose data it holds. */
+function create(cache: TrackedCache) {
   const purge = () => inOrder(() => storage.remove(cacheKey));
 
-  const save = () =>
-    inOrder(async () => {
+  /** A save that has not begun yet, and so will take in everything up to then. */
+  let nextSave: Promise<void> | undefined;
+
+  function save(): Promise<void> {
+    if (nextSave === last) return last;
+    nextSave = inOrder(async () => {
+      nextSave = undefined;
       const owner = CurrentSession.getOwner();
       if (!owner) return storage.remove(cacheKey);
-      const saved: SavedCache = { owner, records: cache.extract() };
+      const saved: SavedCache = { owner, ...CachePruning.extract(cache, getNeeds()) };
       await storage.set(cacheKey, await StateCipher.encipher(JSON.stringify(saved)));
     });
+    return nextSave;
+  }
 
   /** Goes on with an empty cache when the copy can't be read or belongs to somebody else. */
   const restore = () =>
@@ -36,7 +53,7 @@ function create(cache: InMemoryCache) {
         const text = await storage.get(cacheKey);
         if (text === undefined) return;
         const saved: SavedCache = JSON.parse(await StateCipher.decipher(text));
-        if (CurrentSession.isSame(saved.owner, CurrentSession.getOwner())) cache.restore(saved.records);
+        if (CurrentSession.isSame(saved.owner, CurrentSession.getOwner())) CachePruning.restore(cache, saved);
         else await storage.remove(cacheKey);
       } catch (error) {
         crashReports.report(error);
@@ -44,8 +61,15 @@ function create(cache: InMemoryCache) {
       }
     });
 
-  /** Saves whenever the application leaves the front. Gives the way to end that. */
-  const start = () => appState.subscribe((state) => state === 'background' && void save());
+  /** Prunes from now on, and saves whenever the application leaves the front. Gives the way to end that. */
+  function start(): () => void {
+    const stopPruning = CachePruning.start(cache, getNeeds);
+    const stopSaving = appState.subscribe((state) => state === 'background' && void save());
+    return () => {
+      stopPruning();
+      stopSaving();
+    };
+  }
 
   return { restore, save, purge, start };
 }

@@ -1,5 +1,6 @@
-import { type FieldPolicy, InMemoryCache, type Reference } from '@apollo/client';
+import type { FieldPolicy, Reference } from '@apollo/client';
 import { PagedList } from '#/graphql/cache/PagedList';
+import { TrackedCache } from '#/graphql/cache/TrackedCache';
 
 /** Every field of the schema that is read in pages. */
 const pagedLists = [
@@ -38,7 +39,7 @@ const boardMembers: FieldPolicy<Reference[]> = {
 };
 
 const makeCache = () =>
-  new InMemoryCache({
+  new TrackedCache({
     typePolicies: {
       Query: {
         fields: {

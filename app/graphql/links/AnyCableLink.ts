@@ -20,7 +20,7 @@ export type SubscriptionContext = {
   onStart?: () => void;
 };
 
-type ServerMessage = { result?: { data?: unknown; errors?: unknown }; more?: boolean };
+type ServerMessage = { result?: { data?: object | null; errors?: unknown }; more?: boolean };
 
 /** One connection for a session token, whoever subscribes. */
 const consumers = new Map<string, CableConsumer>();
@@ -108,7 +108,9 @@ export class AnyCableLink extends ApolloLink {
         },
         received: (message) => {
           const { result, more } = (message ?? {}) as ServerMessage;
-          if (result?.data || result?.errors) observer.next(result as ApolloLink.Result);
+          // A subscription begins with `{data: {}}`. The client would fill that from its cache, with the last event.
+          const isEvent = Object.keys(result?.data ?? {}).length > 0;
+          if (isEvent || result?.errors) observer.next(result as ApolloLink.Result);
           if (more !== true) return observer.complete();
           if (!isStarted) onStart?.();
           isStarted = true;

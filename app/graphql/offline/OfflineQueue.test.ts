@@ -1,5 +1,8 @@
 import type { AddressInfo } from 'node:net';
 import type { DocumentNode } from '@apollo/client';
+import type * as TestingLibrary from '@testing-library/react-native';
+import type * as React from 'react';
+import type * as SyncHooks from '#/graphql/offline/TimeCardSyncHooks';
 import { type RunningApp, SimulatedPhone } from '#/testing/SimulatedPhone';
 import { unreliableLine } from '#/testing/unreliableLine';
 import { Company } from '#server/core/company';
@@ -24,7 +27,7 @@ beforeAll(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
 
-beforeEach(async () => {
+async function setUp() {
   SimulatedPhone.reset();
   company = new Company(allRules, [smallCompany]);
   company.reset();
@@ -37,14 +40,17 @@ beforeEach(async () => {
   device.buildSettings.API_ENDPOINT_ANDROID = `${address}/graphql`;
   app = await SimulatedPhone.startApp();
   await signIn('emil');
-});
+}
 
-afterEach(async () => {
+async function tearDown() {
   app.kill();
   await line.close();
   server.closeAllConnections();
   await new Promise((resolve) => server.close(resolve));
-});
+}
+
+beforeEach(setUp);
+afterEach(tearDown);
 
 async function signIn(userId: string) {
   await app.signIn(company, userId, 'cafe');
@@ -125,6 +131,86 @@ test('a punch made offline is saved before it shows, outlasts a restart and arri
   expect(shownCard()?.punches.map(({ id }) => id)).toEqual([company.db.TimeCardPunch.list()[0]?.id]);
 });
 
+/** The calls that a screen of the running application has. */
+function getScreenCalls() {
+  const { renderHook } = require('@testing-library/react-native/pure') as typeof TestingLibrary;
+  const { createElement } = require('react') as typeof React;
+  const { ApolloProvider } = require('@apollo/client/react');
+  const { TimeCardSyncHooks: hooks } = require('#/graphql/offline/TimeCardSyncHooks') as typeof SyncHooks;
+  const { client } = app.GraphqlClientSetup;
+  const { result, unmount } = renderHook(
+    () => ({
+      syncPunches: hooks.useSyncTimeCardPunches()[0],
+      retryPunches: hooks.useSyncTimeCardPunches(true)[0],
+      retryPhoto: hooks.useSyncTimeCardPunchAttachment(true)[0],
+    }),
+    {
+      wrapper: ({ children }: React.PropsWithChildren) => createElement(ApolloProvider, { client }, children),
+    },
+  );
+  unmount();
+  return result.current;
+}
+
+const clockIn = {
+  input: { punches: [{ timeCardId: 'card', atTime: at(0), punchType: 'CLOCK_IN' as const }] },
+};
+
+test.each(['the queue', 'a retry'])(
+  'killed after any write, the phone has a punch with its selfie or neither (sent by %s)',
+  async (way) => {
+    for (let writes = 0, isKilled = true; isKilled; writes++) {
+      if (writes > 0) await tearDown().then(setUp);
+      await app.StorePersistence.whenSaved();
+      const { syncPunches, retryPunches, retryPhoto } = getScreenCalls();
+      const remove = (name: string) => () =>
+        app.AppStoreSetup.store.dispatch(app.AppAction.ApolloQueue.RemoveOperation(`${name}_card_${at(0)}`));
+      if (way === 'a retry') {
+        setOnline(false);
+        company.faults.add({ operation: 'SyncTimeCardPunchesMutation', kind: 'drop', delay: 3000 });
+      }
+      device.writesLeft = writes;
+      let isKept = false;
+      const onKept = () => {
+        isKept = true;
+      };
+      syncPunches({ variables: clockIn, photoKey: 'file:///camera/me.jpg', onKept });
+      await until(() => device.writesLeft === 0 || isKept);
+      if (way === 'a retry' && device.writesLeft > 0) {
+        await until(() => company.faults.list().length === 0);
+        const input = { timeCardId: 'card', atTime: at(0), photoKey: [...device.files.keys()][0] ?? '' };
+        await retryPunches({ variables: clockIn, onCompleted: remove('SyncTimeCardPunchesMutation') });
+        await retryPhoto({
+          variables: { input },
+          onCompleted: remove('SyncTimeCardPunchAttachmentMutation'),
+        });
+      }
+      await until(() => device.writesLeft === 0 || app.getQueue().length + device.files.size === 0);
+      isKilled = device.writesLeft === 0;
+      app.kill();
+
+      device.writesLeft = Number.POSITIVE_INFINITY;
+      company.faults.clear();
+      line.cut();
+      setOnline(false);
+      app = await SimulatedPhone.startApp();
+      const isMade = isKept || app.getQueue().length + arrived().length > 0;
+      if (isMade) expect([writes, shownCard()?.state]).toEqual([writes, 'CLOCKED_IN']);
+
+      line.restore();
+      setOnline(true);
+      await until(() => app.getQueue().length + device.files.size === 0, `tidy after ${writes} writes`);
+      expect({ writes, punches: arrived(), photos: photos(), banners: app.banners }).toEqual({
+        writes,
+        punches: isMade ? [['CLOCK_IN', at(0)]] : [],
+        photos: isMade ? [[at(0), expect.stringMatching(/^http/)]] : [],
+        banners: [],
+      });
+    }
+  },
+  120_000,
+);
+
 test('a punch outlasts damage to the saved state, and arrives once its person has signed in again', async () => {
   line.cut();
   punch('CLOCK_IN', at(0));
@@ -184,7 +270,7 @@ test.each<Fault['kind']>(['drop', 'cut', 'http500', 'error'])(
     expect(photos()).toEqual([[at(0), expect.stringMatching(/^http/)]]);
     expect(shownCard()).toMatchObject({ state: 'CLOCKED_OUT', totalDuration: 95 });
     expect(shownCard()?.punches[0]?.attachment?.photo).toMatch(/^http/);
-    expect(device.files.size).toBe(0);
+    await until(() => device.files.size === 0);
   },
 );
 
@@ -224,6 +310,51 @@ test('a punch that the device cannot keep is sent at once, or not made at all', 
   await punch('CLOCK_IN', at(1));
   expect(arrived()).toEqual([['CLOCK_IN', at(1)]]);
   expect(shownCard()?.state).toBe('CLOCKED_IN');
+});
+
+test('a selfie goes out with a punch that the device cannot keep, and nobody is told that they are kept', async () => {
+  device.isFull = true;
+  const told: string[] = [];
+  await getScreenCalls().syncPunches({
+    variables: clockIn,
+    photoKey: 'file:///camera/me.jpg',
+    onKept: () => told.push('kept'),
+    onCompleted: () => told.push('answered'),
+  });
+  await until(() => photos().some(([, photo]) => photo));
+  expect([told, app.getQueue(), app.banners]).toEqual([['answered'], [], []]);
+});
+
+test('two quick taps with a selfie are one punch, which is kept long before it is answered', async () => {
+  line.cut();
+  const told: string[] = [];
+  const { syncPunches } = getScreenCalls();
+  const tap = () =>
+    syncPunches({
+      variables: clockIn,
+      photoKey: 'file:///camera/me.jpg',
+      onKept: () => told.push(`kept, ${shownCard()?.state}`),
+      onCompleted: () => told.push('answered'),
+    });
+  const taps = [tap(), tap()];
+  await until(() => told.length > 0);
+  expect([told, app.getQueue().length]).toEqual([['kept, CLOCKED_IN'], 2]);
+  line.restore();
+  await Promise.all(taps);
+  expect(told).toEqual(['kept, CLOCKED_IN', 'answered']);
+});
+
+test('a start removes the files that nothing refers to, but spares those that an unread state may need', async () => {
+  const [old, recent] = [40, 1].map((days) => `file:///waiting/${Date.now() - days * 24 * 3_600_000}-a.jpg`);
+  for (const address of [old, recent]) device.files.set(address ?? '', new Blob(['a face']));
+  device.values.set('@appState.unreadable', JSON.stringify(['written under another pass phrase']));
+  await restart();
+  await until(() => !device.files.has(old ?? ''));
+  await restart();
+  expect([...device.files.keys()]).toEqual([recent]);
+  device.values.delete('@appState.unreadable');
+  await restart();
+  await until(() => device.files.size === 0);
 });
 
 test('what the server can never deal with keeps no other time card waiting', async () => {

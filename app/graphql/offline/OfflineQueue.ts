@@ -1,19 +1,19 @@
 import type { ApolloCache, ApolloLink } from '@apollo/client';
-import { first, Observable, type Subscriber, Subscription, tap, timeout } from 'rxjs';
+import { first, Observable, type Observer, type Subscriber, Subscription, tap, timeout } from 'rxjs';
 import { FlashMessage } from '#/core/FlashMessage';
 import type { QueuedOperation } from '#/core/store/ApolloQueueSlice';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
-import { LocalStorage } from '#/core/store/LocalStorage';
 import { StorePersistence } from '#/core/store/StorePersistence';
 import { CurrentSession } from '#/graphql/CurrentSession';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { MutationPayload } from '#/graphql/MutationPayload';
-import { NorkMutation } from '#/graphql/NorkMutation';
+import { type NorkContext, NorkMutation } from '#/graphql/NorkMutation';
 import { LeftToQueue } from '#/graphql/offline/LeftToQueue';
 import { PendingPunches } from '#/graphql/offline/PendingPunches';
 import { type QueuedMutation, QueuedMutations } from '#/graphql/offline/QueuedMutations';
+import { WaitingPhotos } from '#/graphql/offline/WaitingPhotos';
 import { RandomId } from '#/graphql/RandomId';
 import { safely } from '#/graphql/safely';
 import { UploadFailure } from '#/graphql/upload/UploadFailure';
@@ -27,17 +27,20 @@ const shortestInterval = 1000;
 
 type Surroundings = {
   cache: ApolloCache;
+  /** Never fails. */
+  saveCache: () => Promise<void>;
   /** Sends a request on its way to the server. */
   send: (request: ApolloLink.Request) => Observable<ApolloLink.Result>;
 };
 
 const { dispatch, subscribe } = AppStoreSetup.store;
-const getQueue = (): QueuedOperation[] => AppStoreSetup.getAppState().apolloQueue.queue ?? [];
+const noOperations: QueuedOperation[] = [];
+const getQueue = () => AppStoreSetup.getAppState().apolloQueue.queue ?? noOperations;
 const describe = ({ name, id }: QueuedOperation) => `${name}:${id}`;
 
 /** Waits until the store is on the device, and answers whether it is. A device that refuses is asked once more. */
 const save = async () =>
-  (await StorePersistence.whenSaved()) || LocalStorage.AppState.persist(AppStoreSetup.getAppState());
+  (await StorePersistence.whenSaved()) || StorePersistence.save(AppStoreSetup.getAppState());
 
 /**
  * What the server says against a change. Nothing at all when it has not dealt with the change yet: it only reports an
@@ -53,7 +56,7 @@ function getVerdict({ data }: ApolloLink.Result): MutationError[] | undefined {
  * Sends queued changes until the server has answered each one. The saved queue is the only source: a change made
  * just now, one left by an earlier run and one that waited for its person to sign in again all go the same way.
  */
-function create({ cache, send }: Surroundings) {
+function create({ cache, saveCache, send }: Surroundings) {
   const pending = PendingPunches.create(cache);
   /** Who waits for the answer to a change, by its id. */
   const waiting = new Map<string, Subscriber<ApolloLink.Result>>();
@@ -175,35 +178,66 @@ function create({ cache, send }: Surroundings) {
     run();
   }
 
+  /**
+   * The saved cache is never older than the saved queue. So after a kill a waiting punch finds its time card, and one
+   * that has left the queue is found in it. A photo goes last of all.
+   */
+  function saveChange(before: QueuedOperation[], after: QueuedOperation[]): void {
+    const cacheSaved = saveCache();
+    StorePersistence.holdBack(cacheSaved);
+    const removed = before.filter((operation) => !after.includes(operation) && !unsaved.has(operation.id));
+    if (removed.length === 0) return;
+    cacheSaved.then(save).then((isSaved) => (isSaved ? WaitingPhotos.release(removed) : undefined));
+  }
+
+  /** What the device can't keep is sent now or not at all, and whoever made it hears how that went. */
+  function sendUnkept([operation, next]: QueuedOperation[], observer: Partial<Observer<ApolloLink.Result>>) {
+    const mutation = operation && QueuedMutations.get(operation.name);
+    if (!mutation) return observer.error?.(new Error('This change cannot be queued'));
+    const sendNext = (answer: ApolloLink.Result) => {
+      if (!next || getVerdict(answer)?.length !== 0) return;
+      sendUnkept([next], {
+        next(nextAnswer) {
+          const errors = getVerdict(nextAnswer);
+          if (!errors) NorkMutation.handleException(new Error(`No answer to ${next.name}`));
+          else if (errors.length > 0) FlashMessage.showErrors(errors);
+        },
+        error: (error) => NorkMutation.handleError(error, true),
+      });
+    };
+    sendOnce(operation, mutation).pipe(tap(sendNext)).subscribe(observer);
+  }
+
   /** Queues a change. It is shown and sent as soon as it is on the device. */
-  function add(
-    id: string,
-    { operationName, variables }: ApolloLink.Operation,
-  ): Observable<ApolloLink.Result> {
+  function add(id: string, request: ApolloLink.Operation): Observable<ApolloLink.Result> {
+    const { alongWith, onKept }: NorkContext = request.getContext().norkContext ?? {};
+    const change = { id, name: request.operationName ?? '', variables: request.variables };
     return new Observable((observer) => {
       const owner = CurrentSession.getOwner();
       if (!owner)
         return observer.error(new Error('A change can only be queued for somebody who is signed in'));
-      const operation: QueuedOperation = {
-        id,
-        operationType: 'mutation',
-        name: operationName ?? '',
-        variables,
-        createdAt: GraphQLScalars.ISO8601DateTime.serialize(new Date()),
-        ...owner,
-      };
-      console.log(`Add mutation to queue ${describe(operation)}`);
+      const createdAt = GraphQLScalars.ISO8601DateTime.serialize(new Date());
+      const operations = (alongWith ? [change, alongWith] : [change]).map(
+        (each): QueuedOperation => ({ ...each, operationType: 'mutation', createdAt, ...owner }),
+      );
+      for (const operation of operations) {
+        console.log(`Add mutation to queue ${describe(operation)}`);
+        unsaved.add(operation.id);
+      }
       waiting.set(id, observer);
-      unsaved.add(id);
-      dispatch(AppAction.ApolloQueue.AddOperation(operation));
+      dispatch(AppAction.ApolloQueue.AddOperations(operations));
       save().then((isSaved) => {
-        unsaved.delete(id);
-        const mutation = QueuedMutations.get(operation.name);
-        if (isSaved || !mutation || !waiting.delete(id)) return follow();
-        // What the device can't keep is sent now or not at all, and whoever made it hears how that went.
-        crashReports.report(new Error('A queued change could not be saved'));
-        dispatch(AppAction.ApolloQueue.RemoveOperation(id));
-        sendOnce(operation, mutation).subscribe(observer);
+        const isUnkept = !isSaved && waiting.delete(id);
+        for (const operation of operations) {
+          if (isUnkept) dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
+          unsaved.delete(operation.id);
+        }
+        if (isUnkept) {
+          crashReports.report(new Error('A queued change could not be saved'));
+          return sendUnkept(operations, observer);
+        }
+        follow();
+        if (onKept && waiting.has(id)) safely(onKept);
       });
     });
   }
@@ -227,12 +261,14 @@ function create({ cache, send }: Surroundings) {
   /** Begins to send, once the saved state and the saved cache are read. Gives the way to end it. */
   function start(): () => void {
     renewQueue();
+    WaitingPhotos.sweep().catch(crashReports.report);
     isStarted = true;
     let last = { queue: getQueue(), owner: CurrentSession.getOwner() };
     const leave = [
       subscribe(() => {
         const now = { queue: getQueue(), owner: CurrentSession.getOwner() };
         const isSame = now.queue === last.queue && CurrentSession.isSame(now.owner, last.owner);
+        if (now.queue !== last.queue) saveChange(last.queue, now.queue);
         last = now;
         if (!isSame) follow();
       }),

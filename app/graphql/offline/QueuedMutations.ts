@@ -22,6 +22,8 @@ export type QueuedMutation = {
   /** Isn't tried while the device knows that it has no connection. */
   waitsForConnection?: boolean;
   getTimeCardId: (operation: QueuedOperation) => string | undefined;
+  /** The file of this device that goes with it. */
+  getFile?: (operation: QueuedOperation) => string;
   /** Mutations of one order key go out one after the other. */
   getOrderKey: (operation: QueuedOperation) => string;
   showPending: (cache: ApolloCache, operation: QueuedOperation) => void;
@@ -72,6 +74,7 @@ const attachment: QueuedMutation = {
   timeLimit: 120_000,
   waitsForConnection: true,
   getTimeCardId: ({ variables }) => parseSyncTimeCardPunchAttachmentVariables(variables).input.timeCardId,
+  getFile: ({ variables }) => parseSyncTimeCardPunchAttachmentVariables(variables).input.photoKey,
   // A photo may overtake its punch, and a slow one holds nothing back.
   getOrderKey: ({ id }) => id,
   showPending(cache, { variables, id }) {

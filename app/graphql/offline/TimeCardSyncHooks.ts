@@ -1,8 +1,8 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import type { TimeCardPunch, TimeCardPunchAttachment } from '#/graphql/fragments/time_cards.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
-import type { MutateArguments } from '#/graphql/NorkMutation';
+import type { MutateArguments, NorkContext } from '#/graphql/NorkMutation';
 import { PunchRecords } from '#/graphql/offline/PunchRecords';
 import { QueuedMutations } from '#/graphql/offline/QueuedMutations';
 import { TimeCardOperations } from '#/graphql/offline/TimeCardOperations';
@@ -12,10 +12,9 @@ import type {
   SyncTimeCardPunchesMutation,
   SyncTimeCardPunchesMutationVariables,
 } from '#/graphql/offline/TimeCardOperations.generated';
+import { WaitingPhotos } from '#/graphql/offline/WaitingPhotos';
 import { RandomId } from '#/graphql/RandomId';
-import type { TimeCardPunchInput } from '#/graphql/schema.generated';
-import { crashReports } from '#/platform/crashReports';
-import { localFiles } from '#/platform/localFiles';
+import type { SyncTimeCardPunchAttachmentInput, TimeCardPunchInput } from '#/graphql/schema.generated';
 
 const toBody = (name: string, timeCardId: string, atTime: Date) =>
   `${name}_${timeCardId}_${GraphQLScalars.ISO8601DateTime.serialize(atTime)}`;
@@ -69,17 +68,25 @@ function isOnItsWay({ timeCardId, punchType }: TimeCardPunchInput): boolean {
   return waiting.at(-1)?.punchType === punchType;
 }
 
-/** The camera leaves its photos where the device may clear them away. */
-const keepPhoto = (photoKey: string) =>
-  localFiles.keep(photoKey, photoKey.split('.').at(-1) ?? '').catch((error) => {
-    crashReports.report(error);
-    return photoKey;
-  });
+/** The queue's entry for a photo, which is safe on this device by then. */
+async function keepPhoto({ timeCardId, atTime, photoKey }: SyncTimeCardPunchAttachmentInput) {
+  const time = GraphQLScalars.ISO8601DateTime.parse(atTime);
+  return {
+    id: toOperationId(buildSyncTimeCardPunchAttachmentOperationIdBody(timeCardId, time)),
+    name: 'SyncTimeCardPunchAttachmentMutation',
+    variables: { input: { timeCardId, atTime, photoKey: await WaitingPhotos.keep(photoKey) } },
+  };
+}
 
 type PunchesCall = Omit<
   MutateArguments<SyncTimeCardPunchesMutation, SyncTimeCardPunchesMutationVariables, TimeCardPunch[]>,
   'context' | 'optimisticResponse' | 'update'
->;
+> & {
+  /** The selfie of a queued punch, wherever the camera has left it. */
+  photoKey?: string;
+  /** A queued punch is safe on this phone and shows. `onCompleted` and `onError` tell the server's answer, later. */
+  onKept?: () => void;
+};
 
 type AttachmentCall = Omit<
   MutateArguments<
@@ -91,8 +98,8 @@ type AttachmentCall = Omit<
 >;
 
 /** The queue shows the change, keeps it, and writes the server's answer into the cache. */
-const queued = (operationId: string) =>
-  ({ fetchPolicy: 'no-cache', context: { norkContext: { noRetry: false, operationId } } }) as const;
+const queued = (operationId: string, more?: NorkContext) =>
+  ({ fetchPolicy: 'no-cache', context: { norkContext: { noRetry: false, operationId, ...more } } }) as const;
 
 /**
  * Sends punches. They show at once, wait on this device while the server can't be reached, and get there in
@@ -100,15 +107,23 @@ const queued = (operationId: string) =>
  */
 function useSyncTimeCardPunches(noRetry = false) {
   const [norkMutate, loading] = TimeCardOperations.SyncTimeCardPunchesNorkMutation.use();
+  const [isKeepingPhoto, setKeepingPhoto] = useState(false);
   const send = useCallback(
-    async (call: PunchesCall) => {
+    async ({ photoKey, onKept, ...call }: PunchesCall) => {
       const [punch] = call.variables.input.punches;
       const refetchQueries = managesShifts() ? ['TodaySnapshotQuery'] : [];
       if (punch && !noRetry) {
         if (isOnItsWay(punch)) return;
+        let alongWith: NorkContext['alongWith'];
+        if (photoKey) {
+          setKeepingPhoto(true);
+          alongWith = await keepPhoto({ ...punch, photoKey });
+          setKeepingPhoto(false);
+          if (isOnItsWay(punch)) return;
+        }
         const atTime = GraphQLScalars.ISO8601DateTime.parse(punch.atTime);
         const body = buildSyncTimeCardPunchesMutationOperationIdBody(punch.timeCardId, atTime);
-        return norkMutate({ refetchQueries, ...call, ...queued(toOperationId(body)) });
+        return norkMutate({ refetchQueries, ...call, ...queued(toOperationId(body), { alongWith, onKept }) });
       }
       return norkMutate({
         refetchQueries,
@@ -122,20 +137,17 @@ function useSyncTimeCardPunches(noRetry = false) {
     },
     [norkMutate, noRetry],
   );
-  return [send, loading] as const;
+  return [send, loading || isKeepingPhoto] as const;
 }
 
-/** Sends the photo of a punch, which lies on this device, in the same way. */
+/** Sends the photo of an earlier punch in the same way. That of a new punch goes with it, as `photoKey`. */
 function useSyncTimeCardPunchAttachment(noRetry = false) {
   const [norkMutate, loading] = TimeCardOperations.SyncTimeCardPunchAttachmentNorkMutation.use();
   const send = useCallback(
     async (call: AttachmentCall) => {
-      const { timeCardId, atTime, photoKey } = call.variables.input;
       if (!noRetry) {
-        const time = GraphQLScalars.ISO8601DateTime.parse(atTime);
-        const body = buildSyncTimeCardPunchAttachmentOperationIdBody(timeCardId, time);
-        const variables = { input: { timeCardId, atTime, photoKey: await keepPhoto(photoKey) } };
-        return norkMutate({ ...call, variables, ...queued(toOperationId(body)) });
+        const { id, variables } = await keepPhoto(call.variables.input);
+        return norkMutate({ ...call, variables, ...queued(id) });
       }
       return norkMutate({
         ...call,

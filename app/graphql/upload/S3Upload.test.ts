@@ -66,6 +66,27 @@ test('a photo of this phone goes to the storage in a signed form', async () => {
   expect(text).toContain('filename="selfie.jpg"\r\ncontent-type: image/jpeg\r\n\r\na face\r\n');
 });
 
+test.each<[store: string, name: string, location: string | undefined, key?: string]>([
+  ['gives no address', 'a.jpg', undefined],
+  ['is on another host', 'a.jpg', 'http://10.0.0.5:9000/bucket/photos/7/a.jpg'],
+  ['puts the bucket first', 'a.jpg', 'https://store.com/bucket/photos/7/a.jpg'],
+  ['gives no address', 'Zoë & me $& 100%.jpg', undefined],
+  ['escapes the key', 'Zoë 1.jpg', 'https://bucket.store.com/photos%2F7%2FZo%25C3%25AB%25201.jpg'],
+  ['does not escape the key', 'Zoë 1.jpg', 'https://store.com/bucket/photos/7/Zo%C3%AB%201.jpg'],
+  ['renames the file', 'a.jpg', 'https://bucket.store.com/photos%2F7%2Fb.jpg', 'photos/7/b.jpg'],
+])('the key is right when the storage %s (%s)', async (...[, name, location, key]) => {
+  jest.mocked(localFiles.read).mockResolvedValue({ ...selfie, name } as never);
+  answerWith(
+    () => answer({ ...form, key: `photos/7/\${filename}` }),
+    () => new Response('', { headers: location ? { location } : {} }),
+  );
+  const result = await S3Upload.upload(`file:///${encodeURI(name)}`, 'PHOTO');
+  const { body } = await convertFormDataAsync(asked[1]?.[1] as FormData);
+  const sentName = /filename="(.*)"/.exec(new TextDecoder().decode(body))?.[1];
+  expect(result).toEqual({ key: key ?? `photos/7/${sentName}` });
+  expect(asked).toHaveLength(2);
+});
+
 test.each<[string, string, () => Response, () => Response, requests: number, error: string]>([
   [
     'no form',
@@ -84,7 +105,6 @@ test.each<[string, string, () => Response, () => Response, requests: number, err
     7,
     'Something went wrong',
   ],
-  ['no address', 'a.jpg', () => answer(form), () => new Response(), 7, 'Invalid s3 response'],
   [
     'an empty file',
     'a.jpg',

@@ -78,8 +78,33 @@ function getS3UploadUrl(uploader: Uploader, signal?: AbortSignal): Promise<Direc
   }, signal);
 }
 
-/** Posts the form, and finds the key in the address that the storage gives the new file. */
-function uploadToS3(uri: string, form: FormData, signal?: AbortSignal): Promise<string> {
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+/**
+ * The key is the signed one, unless the new file's address names another. Not every storage gives an address; some put
+ * the bucket before the key, or write a blank as "+".
+ */
+function getKey(location: string | null, signedKey: string): string {
+  if (!location?.includes('.com/')) return signedKey;
+  const readings = [decode(location), decode(location.replaceAll('+', ' ')), location];
+  if (readings.some((address) => address.endsWith(`/${signedKey}`))) return signedKey;
+  return decode(location.slice(location.indexOf('.com/') + '.com/'.length)) || signedKey;
+}
+
+/** The storage fills in the name as it stands in the form. A phone's forms take it from the file, and escape it. */
+function getSignedKey({ key }: DirectUploadUrl, file: Blob | { name: string }, fileName: string): string {
+  const sentName = file instanceof Blob ? fileName : encodeURIComponent(file.name);
+  return key.replace(/\$\{filename\}/g, () => sentName);
+}
+
+/** Posts the form, and gives the key of the new file. */
+function uploadToS3(uri: string, form: FormData, signedKey: string, signal?: AbortSignal): Promise<string> {
   return retry(async (attempt) => {
     console.log('uploadToS3 retryCount', attempt);
     const response = await request(uri, { method: 'POST', body: form }, signal);
@@ -87,10 +112,7 @@ function uploadToS3(uri: string, form: FormData, signal?: AbortSignal): Promise<
       if ((await response.text()).includes('EntityTooSmall')) throw new Refusal('File too small');
       throw new Error('Something went wrong');
     }
-    const location = response.headers.get('location');
-    const key = location && decodeURIComponent(location).split('.com/').at(-1);
-    if (!key) throw new Error('Invalid s3 response');
-    return key;
+    return getKey(response.headers.get('location'), signedKey);
   }, signal);
 }
 
@@ -118,7 +140,8 @@ async function upload(path: string, uploader: Uploader, signal?: AbortSignal): P
     const file = mimeType && (await localFiles.read(path, mimeType));
     if (!mimeType || !file) throw new Error('Something went wrong');
     const url = await getS3UploadUrl(uploader, signal);
-    return { key: await uploadToS3(url.uri, makeForm(url, file, fileName, mimeType), signal) };
+    const form = makeForm(url, file, fileName, mimeType);
+    return { key: await uploadToS3(url.uri, form, getSignedKey(url, file, fileName), signal) };
   } catch (error) {
     return { error: (error instanceof Error && error.message) || 'Failed to upload to S3' };
   }

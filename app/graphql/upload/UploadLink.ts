@@ -55,7 +55,6 @@ function syncTimeCardPunchAttachmentMutationHandler(
       const errors = MutationPayload.get(data)?.errors;
       if (!Array.isArray(errors) || errors.length > 0) return;
       uploadedKeys.delete(photoKey);
-      localFiles.remove(photoKey).catch(() => undefined);
     }),
   );
 }

@@ -3,7 +3,7 @@ import { SharedUtils } from '#/core/SharedUtils';
 import { glyph } from '#/ui/icons/drawing';
 import { ArrowLeft, CaretLeft } from '#/ui/icons/glyphs';
 
-const Arrow = glyph(SharedUtils.PlatformEx.isIOS ? CaretLeft : ArrowLeft, { box: [4, 4, 248, 248] });
+const Arrow = glyph(() => (SharedUtils.PlatformEx.isIOS ? CaretLeft : ArrowLeft), { box: [4, 4, 248, 248] });
 
 /** The header's own picture would be loaded when it is first needed, and then show too late. */
 export function BackArrow({ tintColor }: { tintColor: string }) {
@@ -14,4 +14,5 @@ export function BackArrow({ tintColor }: { tintColor: string }) {
   );
 }
 
-const styles = StyleSheet.create({ arrow: { margin: 3 } });
+// The margin makes the button 44 px; on iOS its title does.
+const styles = StyleSheet.create({ arrow: { margin: SharedUtils.PlatformEx.isIOS ? 3 : 10 } });

@@ -18,6 +18,5 @@ test('only addresses that are safe to follow leave the application, and they lea
 });
 
 test('every place has one name', () => {
-  expect(Object.keys(Routes)).toHaveLength(172);
-  expect(new Set(Object.values(Routes)).size).toBe(172);
+  expect(new Set(Object.values(Routes)).size).toBe(Object.keys(Routes).length);
 });

@@ -1,8 +1,11 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import type { User } from '#/graphql/Fragments';
 import { navigate } from '#/navigation/api/navigate';
 import type { RouteName } from '#/navigation/api/Routes';
 import { UrlNavigator } from '#/navigation/api/UrlNavigator';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { AppStack } from '#/navigation/stacks/AppStack';
 import { mount } from '#/testing/mount';
 import { createServer } from '#server/start';
@@ -19,7 +22,7 @@ function describeStack(state: State = navigate.ref.getRootState()!): string {
 const company = createServer();
 const start = () => mount(<AppStack />, { as: 'employee', isNavigator: true, company });
 
-type Move = [name: RouteName, params?: object] | string;
+type Move = [name: RouteName, params?: object] | string | (() => void);
 
 const tabs = 'MAIN_STACK > MAIN_BOTTOM_TAB';
 const form: Move = ['NEW_SHIFT_SCREEN', { date: '2026-03-02T00:00:00.000Z' }];
@@ -93,6 +96,29 @@ const movements: [what: string, moves: Move[], expected: string, params?: object
     'MAIN_STACK, USER_MENU_STACK > USER_MENU_SCREEN, MY_AVAILABILITY_SCREEN',
   ],
   [
+    'a reset from inside a tab leaves no way back to the tabs',
+    [['PEOPLE_SCREEN'], () => navigate.reset({ name: 'NEW_BUSINESS_PURPOSE_AND_PAYROLL_SCREEN' })],
+    'MAIN_STACK > NEW_BUSINESS_PURPOSE_AND_PAYROLL_SCREEN',
+  ],
+  [
+    'a reset to the tabs opens the one that it names',
+    [
+      ['SHARE_JOIN_CODE_SCREEN'],
+      () => navigate.reset({ name: 'MAIN_BOTTOM_TAB', params: { initialRouteName: 'INBOX_TAB' } }),
+    ],
+    `${tabs} > INBOX_TAB > INBOX_SCREEN`,
+  ],
+  [
+    'popping to the top empties only the stack in front',
+    [['PEOPLE_SCREEN'], ['MY_SHIFTS_SCREEN'], ['SHIFT_DETAILS_SCREEN', { id: 'a' }], navigate.popToTop],
+    `${tabs} > HOME_TAB > HOME_SCREEN, PEOPLE_SCREEN`,
+  ],
+  [
+    'a screen that is replaced is gone',
+    [['TIMESHEETS_EXPORT_SCREEN'], () => navigate.replace('TIMESHEETS_EXPORT_MESSAGE_SCREEN')],
+    'MAIN_STACK > MAIN_BOTTOM_TAB, TIMESHEETS_EXPORT_MESSAGE_SCREEN',
+  ],
+  [
     'a name that no navigator holds changes nothing',
     [['WELCOME_SCREEN']],
     `${tabs} > HOME_TAB > HOME_SCREEN`,
@@ -103,7 +129,11 @@ test.each(movements.map((movement) => ({ movement, what: movement[0] })))('$what
   const [, moves, expected, params] = movement;
   await start();
   for (const move of moves) {
-    await act(async () => (typeof move === 'string' ? UrlNavigator.navigate(move) : navigate(...move)));
+    await act(async () => {
+      if (typeof move === 'function') move();
+      else if (typeof move === 'string') UrlNavigator.navigate(move);
+      else navigate(...move);
+    });
   }
   expect(describeStack()).toBe(expected);
   if (params) expect(navigate.ref.getCurrentRoute()?.params).toEqual(params);
@@ -123,11 +153,60 @@ test.each<[asker: RouteName, path: Move[], expected: string]>([
   for (const move of path) await act(async () => navigate(...(move as [RouteName])));
   const before = navigate.ref.getCurrentRoute();
   await act(async () => navigate('GROUP_SELECT_SCREEN'));
-  await act(async () => navigate.answer(asker, { selectedGroup: null }));
+  await act(async () => navigate.answer(asker, { selectedGroup: null } as object));
 
   expect(describeStack()).toBe(expected);
   expect(navigate.ref.getCurrentRoute()).toMatchObject({
     key: before?.key,
     params: { ...before?.params, selectedGroup: null },
   });
+});
+
+function Leaving() {
+  useEffect(() => navigate.reset({ name: 'WELCOME_SCREEN' }, { name: 'SIGN_IN_SCREEN' }), []);
+  return null;
+}
+
+test('a first screen can reset its stack as soon as it mounts', async () => {
+  await mount(<Leaving />, { company });
+  await act(async () => {});
+  expect(describeStack()).toBe('WELCOME_SCREEN, SIGN_IN_SCREEN');
+});
+
+const seen: (User | undefined)[] = [];
+function Form() {
+  seen.push(useRouteParams<'NEW_SHIFT_SCREEN'>().employee);
+  return null;
+}
+
+test('records lie in the navigation state in wire form, and screens get the same record on each render', async () => {
+  const birthday = '1990-05-04T00:00:00.000Z';
+  const employee = { __typename: 'User', id: 'a', birthday: new Date(birthday) } as User;
+  await mount(<Form />, { company, name: 'NEW_SHIFT_SCREEN' });
+  await act(async () => navigate.answer('NEW_SHIFT_SCREEN', { employee }));
+  const first = seen.at(-1);
+  expect(first).toEqual(employee);
+
+  seen.length = 0;
+  await act(async () => navigate('NEW_SHIFT_SCREEN', { date: birthday }));
+  expect(seen.at(-1)).toBe(first);
+
+  await act(async () => navigate('USER_MENU_STACK', { screen: 'PROFILE_SCREEN', params: { employee } }));
+  expect(navigate.ref.getCurrentRoute()?.params).toMatchObject({ params: { employee: { birthday } } });
+});
+
+// Never called: the type check fails when one of these compiles.
+void (() => {
+  // @ts-expect-error missing
+  navigate('SHIFT_DETAILS_SCREEN');
+  // @ts-expect-error of another type
+  navigate('SHIFT_DETAILS_SCREEN', { id: 1 });
+  // @ts-expect-error unknown
+  navigate('MY_SHIFTS_SCREEN', { id: 'a' });
+  // @ts-expect-error missing, for the screen inside
+  navigate('GET_STARTED_STEPS_STACK', { screen: 'ADD_ADDRESS_SCREEN' });
+  // @ts-expect-error missing
+  navigate.reset({ name: 'SHIFT_DETAILS_SCREEN' });
+  // @ts-expect-error unknown
+  navigate.answer('NEW_MEMBER_SCREEN', { user: undefined });
 });

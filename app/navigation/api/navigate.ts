@@ -7,9 +7,10 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import type { ParamsArgument } from '#/navigation/api/RouteParams';
+import type { Destination, ParamsArgument, ParamsOf } from '#/navigation/api/RouteParams';
 import type { RouteName } from '#/navigation/api/Routes';
 import { recordOf } from '#/navigation/api/recordOf';
+import { WireParams } from '#/navigation/api/WireParams';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 type OpenRoute = AnyState['routes'][number];
@@ -107,20 +108,48 @@ function open(name: RouteName, params: object | undefined): void {
  * new parameters added to its own, and whatever lay over it closes. Without such a screen nothing happens.
  */
 function navigateTo<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
-  open(name, params);
+  open(name, WireParams.write(params));
 }
 
 /** Opens a second screen of a name over the first. */
 function push<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
   const root = getRoot();
   const navigator = root && findNavigator(root, name);
-  if (navigator) dispatchTo(navigator, StackActions.push(name, params));
+  if (navigator) dispatchTo(navigator, StackActions.push(name, WireParams.write(params)));
+}
+
+/** Opens a screen in the place of the one on top of its stack. */
+function replace<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): void {
+  const root = getRoot();
+  const navigator = root && findNavigator(root, name);
+  if (navigator) dispatchTo(navigator, StackActions.replace(name, WireParams.write(params)));
+}
+
+/** Makes these screens, the last on top, all that their stack holds: nothing leads back to what was open. */
+function reset(...destinations: [Destination, ...Destination[]]): void {
+  const routes = destinations.map(({ name, params }) => ({ name, params: WireParams.write(params) }));
+  const attempt = () => {
+    const root = getRoot();
+    const navigator = root && findNavigator(root, destinations[0].name);
+    if (navigator) dispatchTo(navigator, CommonActions.reset({ index: routes.length - 1, routes }));
+    return navigator !== undefined;
+  };
+  // The effects of a first screen run before those that make its navigator ready.
+  if (!attempt()) Promise.resolve().then(attempt);
+}
+
+/** Goes back to the first screen of the stack that is in front. */
+function popToTop(): void {
+  const root = getRoot();
+  const stack = root && navigatorsAroundFocus(root).findLast(({ type }) => type === 'stack');
+  if (stack && stack.index > 0) dispatchTo(stack, StackActions.popToTop());
 }
 
 /** Hands an answer to the open screen that asked for it, wherever it lies, and closes what is over it. */
-function answer(name: RouteName, params: object): void {
+function answer<Name extends RouteName>(name: Name, params: Partial<ParamsOf<Name>>): void {
   const navigator = findOpen(getRoot(), name);
-  if (navigator) dispatchTo(navigator, CommonActions.navigate(name, params, { merge: true, pop: true }));
+  if (navigator)
+    dispatchTo(navigator, CommonActions.navigate(name, WireParams.write(params), { merge: true, pop: true }));
 }
 
 /** False when there is nothing to go back to. */
@@ -130,4 +159,4 @@ function back(): boolean {
   return canGoBack;
 }
 
-export const navigate = Object.assign(navigateTo, { push, answer, back, ref });
+export const navigate = Object.assign(navigateTo, { push, replace, reset, popToTop, answer, back, ref });

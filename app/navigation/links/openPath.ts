@@ -1,3 +1,5 @@
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
+
 /** Patterns and what they open. A part that begins with a colon stands for any text, which the action gets. */
 export type PathTable = readonly (readonly [pattern: string, open: (value: string) => void])[];
 
@@ -12,7 +14,7 @@ export function openPath(table: PathTable, path: string): boolean {
       !wanted.every((part, index) => isOpen(part) || part === parts[index])
     )
       continue;
-    open(parts[wanted.findIndex(isOpen)] ?? '');
+    UnsavedInput.whenSettled(() => open(parts[wanted.findIndex(isOpen)] ?? ''));
     return true;
   }
   return false;

@@ -1,51 +1,56 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
-import { type PlainTextKey, t } from '#/i18n/I18n';
+import type { ReactNode } from 'react';
+import { t } from '#/i18n/I18n';
 import type { RouteName } from '#/navigation/api/Routes';
+import type { AnyRouteEntry, AnyRouteTable, StackName } from '#/navigation/api/RouteTable';
 import { recordOf } from '#/navigation/api/recordOf';
+import { WireParams } from '#/navigation/api/WireParams';
+import { allRoutes } from '#/navigation/stacks/allRoutes';
 import { ScreenFrame } from '#/navigation/stacks/ScreenFrame';
 import { ScreenToCome } from '#/navigation/stacks/ScreenToCome';
-import { Theme, type ThemeColor, type ThemePalette } from '#/ui/theme/Theme';
-
-type Params = { readonly [name: string]: unknown };
-
-export type ScreenEntry = {
-  /** Until there is one, the name of the page shows. */
-  screen?: ComponentType;
-  /** Without a title the screen sets its own, or has none. */
-  title?: PlainTextKey;
-  header?: 'hidden' | 'without line';
-  /** The page's colour. */
-  ground?: ThemeColor;
-  options?: StackNavigationOptions | ((params: Params) => StackNavigationOptions);
-};
-
-/** The screens of a stack, first the one on which it opens. */
-export type ScreenTable = { readonly [Name in RouteName]?: ScreenEntry };
+import { TapShield } from '#/ui/overlays/TapShield';
+import { Theme, type ThemePalette } from '#/ui/theme/Theme';
 
 type Props = {
-  screens: ScreenTable;
+  stack: StackName;
+  /** The screen on which it opens. */
+  initialRouteName: RouteName;
   /** Of every screen. An entry's own come on top. */
   options: StackNavigationOptions;
-  initialRouteName?: RouteName;
+  /** The navigators inside it, which are in no feature's table. */
+  navigators?: AnyRouteTable;
+  /** What is rendered with each screen. */
+  renderBeside?: (name: string) => ReactNode;
 };
 
 const Stack = createStackNavigator();
 
-const text = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
+const screenToCome = () => ScreenToCome;
 
-type Shared = { options: StackNavigationOptions; palette: ThemePalette };
+function entriesOf(stack: StackName, navigators: AnyRouteTable | undefined) {
+  const entries = Object.entries({ ...navigators, ...allRoutes });
+  const isTab = stack.endsWith('Tab');
+  return entries.filter(([, { stacks }]) => stacks.includes(stack) || (isTab && stacks.includes('everyTab')));
+}
 
-function optionsOf({ title, header, ground, options }: ScreenEntry, shared: Shared, params: Params) {
-  const own = typeof options === 'function' ? options(params) : options;
+type Shared = { stack: StackName; options: StackNavigationOptions; palette: ThemePalette };
+
+function optionsOf(
+  { title, header, ground, options }: AnyRouteEntry,
+  shared: Shared,
+  params: { headerBackTitle?: string },
+) {
+  const own = typeof options === 'function' ? options(params as never, shared.stack) : options;
   const line = header === 'without line' && { borderBottomWidth: 0 };
   return {
     title: title ? t(title) : '',
     headerShown: header !== 'hidden',
-    headerBackTitle: text(params.headerBackTitle) ?? shared.options.headerBackTitle,
+    headerBackTitle: params.headerBackTitle || shared.options.headerBackTitle,
     ...own,
     headerStyle: [shared.options.headerStyle, line, own?.headerStyle],
     cardStyle: [
+      // On the web a card that fills the window would grow with its content, and nothing in it would scroll.
+      { flex: 1 },
       shared.options.cardStyle,
       ground && { backgroundColor: Theme.getColor(ground, shared.palette) },
       own?.cardStyle,
@@ -53,26 +58,28 @@ function optionsOf({ title, header, ground, options }: ScreenEntry, shared: Shar
   } satisfies StackNavigationOptions;
 }
 
-/** A stack made of a table: one line a screen. */
-export function StackOfScreens({ screens, options, initialRouteName }: Props) {
-  const shared = { options, palette: Theme.useColors() };
+/** A stack with the screens whose entries name it. */
+export function StackOfScreens({ stack, initialRouteName, options, navigators, renderBeside }: Props) {
+  const shared = { stack, options, palette: Theme.useColors() };
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={options}
+      screenListeners={{ beforeRemove: TapShield.raise }}
       screenLayout={({ route, children }) => (
         // Another person's page doesn't begin with what was typed or loaded on the first one's.
         <ScreenFrame key={recordOf(route.name, route.params)} name={route.name}>
+          {renderBeside?.(route.name)}
           {children}
         </ScreenFrame>
       )}
     >
-      {(Object.entries(screens) as [RouteName, ScreenEntry][]).map(([name, entry]) => (
+      {entriesOf(stack, navigators).map(([name, entry]) => (
         <Stack.Screen
           key={name}
           name={name}
-          component={entry.screen ?? ScreenToCome}
-          options={({ route }) => optionsOf(entry, shared, (route.params ?? {}) as Params)}
+          getComponent={entry.screen ?? screenToCome}
+          options={({ route }) => optionsOf(entry, shared, WireParams.read(route.params))}
         />
       ))}
     </Stack.Navigator>

@@ -1,18 +1,22 @@
 import { navigate } from '#/navigation/api/navigate';
-import type { ScreenTable } from '#/navigation/stacks/StackOfScreens';
+import type { RouteTable } from '#/navigation/api/RouteTable';
 import { developerMenu } from '#/platform/developerMenu';
 
+type Params = { GALLERY_SCREEN: { part?: string } };
+
+declare module '#/navigation/api/RouteParams' {
+  interface RouteParams extends Params {}
+}
+
 /** For those who work on the application: other builds hold neither the screen nor what it shows. */
-export const developerScreens: ScreenTable =
+export const developerScreens: Partial<RouteTable<Params>> =
   __DEV__ || process.env.EXPO_PUBLIC_GALLERY === 'true'
     ? {
         GALLERY_SCREEN: {
-          screen: function GalleryScreen() {
-            // Loaded when it opens, since it brings every component with it.
-            const { Gallery } = require('#/shell/Gallery') as typeof import('#/shell/Gallery');
-            return <Gallery />;
-          },
-          options: ({ part }) => ({ title: part ? String(part) : 'Gallery' }),
+          stacks: ['app'],
+          // Required here, so that other builds drop it with this branch.
+          screen: () => (require('#/shell/Gallery') as typeof import('#/shell/Gallery')).Gallery,
+          options: ({ part }) => ({ title: part || 'Gallery' }),
         },
       }
     : {};

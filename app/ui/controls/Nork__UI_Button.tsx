@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import {
@@ -30,7 +30,10 @@ type BaseButtonProps = {
   loadingColor?: string;
   loading?: boolean;
   disabled?: boolean;
-} & Pick<TouchableContainerProps, 'hitSlop' | 'testID' | 'accessibilityLabel' | 'accessibilityState'>;
+} & Pick<
+  TouchableContainerProps,
+  'hitSlop' | 'onLayout' | 'testID' | 'accessibilityLabel' | 'accessibilityState'
+>;
 
 function BaseButton({
   children,
@@ -65,19 +68,13 @@ function BaseButton({
 
 type LoadingProps = { children?: ReactNode; color: string; style?: StyleProp<ViewStyle> };
 
-/** The spinner stands in the room of the content, so that the button keeps its size. */
+/** The spinner stands in the room of the content, so that the button keeps its size and its name. */
 function Loading({ children, color, style }: LoadingProps) {
   const { flexDirection } = StyleSheet.flatten(style) ?? {};
   return (
     <>
-      <View
-        aria-hidden
-        importantForAccessibility="no-hide-descendants"
-        style={[NorkStyles.center, styles.invisible, { flexDirection }]}
-      >
-        {children}
-      </View>
-      <View style={[StyleSheet.absoluteFill, NorkStyles.center]}>
+      <View style={[NorkStyles.center, styles.invisible, { flexDirection }]}>{children}</View>
+      <View aria-hidden style={[StyleSheet.absoluteFill, NorkStyles.center]}>
         <Nork__UI_LoadingSpinner color={color} />
       </View>
     </>
@@ -109,10 +106,25 @@ function RectButton({ containerStyle, ...props }: RectButtonProps) {
   return containerStyle ? <View style={[containerStyle, styles.clipping]}>{button}</View> : button;
 }
 
-type TextButtonProps = Omit<BaseButtonProps, 'disabled' | 'hitSlop'>;
+type TextButtonProps = Omit<BaseButtonProps, 'disabled' | 'hitSlop' | 'onLayout'>;
+
+/** On each side of a text or icon of this size, so that a finger has enough to hit. */
+const slopFor = (size: number) => Math.max(8, Math.ceil((buttonSize - size) / 2));
 
 function TextButton({ borderless = true, ...props }: TextButtonProps) {
-  return <BaseButton {...props} borderless={borderless} hitSlop={allSides(8)} />;
+  const [across, setAcross] = useState(8);
+  const [along, setAlong] = useState(8);
+  return (
+    <BaseButton
+      {...props}
+      borderless={borderless}
+      hitSlop={{ left: along, right: along, top: across, bottom: across }}
+      onLayout={({ nativeEvent: { layout } }) => {
+        setAlong(slopFor(layout.width));
+        setAcross(slopFor(layout.height));
+      }}
+    />
+  );
 }
 
 type IconButtonProps = Pick<RoundButtonProps, 'onPress' | 'style' | 'testID' | 'accessibilityLabel'>;
@@ -271,11 +283,17 @@ function PrimaryButton({
   ...props
 }: PrimaryButtonProps) {
   const palette = Theme.useColors();
+  const isDimmed = props.disabled && !props.loading;
   return (
     <RectButton
       {...props}
       containerStyle={[styles.primary, containerStyle]}
-      style={[{ backgroundColor: Theme.getColor(backgroundColor, palette) }, styles.primary, style]}
+      style={[
+        { backgroundColor: Theme.getColor(backgroundColor, palette) },
+        styles.primary,
+        style,
+        isDimmed && styles.dimmed,
+      ]}
       loadingColor={Theme.getColor(loadingColor, palette)}
     >
       <Headline color={textColor}>{text}</Headline>
@@ -284,6 +302,7 @@ function PrimaryButton({
 }
 
 const styles = StyleSheet.create({
+  dimmed: { opacity: 0.4 },
   invisible: { opacity: 0 },
   clipping: { overflow: 'hidden' },
   dot: { width: 4, height: 4, borderRadius: 2, marginHorizontal: 1.2 },

@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import type { AccessibilityProps, GestureResponderEvent, Insets, StyleProp, ViewStyle } from 'react-native';
+import type {
+  AccessibilityProps,
+  GestureResponderEvent,
+  Insets,
+  StyleProp,
+  ViewProps,
+  ViewStyle,
+} from 'react-native';
 import { PressArea } from '#/ui/controls/PressArea';
 import { Theme, type ThemeColor } from '#/ui/theme/Theme';
 
@@ -18,6 +25,9 @@ export type TouchableContainerProps = AccessibilityProps & {
   underlayColor?: ThemeColor;
   disabled?: boolean;
   hitSlop?: Insets;
+  onLayout?: ViewProps['onLayout'];
+  /** -1 keeps it from the keyboard's Tab key. */
+  tabIndex?: 0 | -1;
   testID?: string;
 };
 

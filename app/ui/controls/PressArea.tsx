@@ -8,6 +8,7 @@ import {
   TouchableNativeFeedback,
   TouchableOpacity,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
@@ -24,6 +25,7 @@ export type PressAreaProps = AccessibilityProps & {
   underlayColor: string;
   disabled: boolean;
   hitSlop?: Insets;
+  onLayout?: ViewProps['onLayout'];
   testID?: string;
 };
 

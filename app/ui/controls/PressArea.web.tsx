@@ -2,6 +2,8 @@ import { useLayoutEffect, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import type { PressAreaProps } from '#/ui/controls/PressArea';
 
+const checkable = ['checkbox', 'radio', 'switch'];
+
 /** The phone's ripple, drawn over the content. Mouse, finger and keyboard press alike. */
 export function PressArea({
   children,
@@ -29,9 +31,9 @@ export function PressArea({
       {...touch}
       {...atOnce}
       // React Native for the browser knows the states by these names only.
-      aria-selected={state?.selected}
+      {...{ [accessibilityRole === 'button' ? 'aria-pressed' : 'aria-selected']: state?.selected }}
       aria-expanded={state?.expanded}
-      aria-checked={state?.checked}
+      aria-checked={state?.checked ?? (checkable.includes(accessibilityRole) ? false : undefined)}
       aria-busy={state?.busy}
       ref={area}
       onPressIn={(event) => {

@@ -1,9 +1,15 @@
 import type { ViewProps } from 'react-native';
 
-export type StepByKeys = { label: string; step: (direction: 1 | -1) => void };
+export type StepByKeys = {
+  label: string;
+  step: (direction: 1 | -1) => void;
+  /** There are buttons inside. A phone's screen reader would no longer reach them, so it needs a view of its own. */
+  hasControls?: boolean;
+};
 
 /** Leads on and back without a swipe. */
-export function stepByKeys({ label, step }: StepByKeys): ViewProps {
+export function stepByKeys({ label, step, hasControls }: StepByKeys): ViewProps {
+  if (hasControls) return {};
   return {
     accessible: true,
     accessibilityRole: 'adjustable',

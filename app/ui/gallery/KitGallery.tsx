@@ -7,7 +7,9 @@ import { GalleryGroups } from '#/ui/gallery/GalleryGroups';
 import { GalleryGuidance } from '#/ui/gallery/GalleryGuidance';
 import { GalleryIcons } from '#/ui/gallery/GalleryIcons';
 import { GalleryIllustrations } from '#/ui/gallery/GalleryIllustrations';
+import { GalleryLists } from '#/ui/gallery/GalleryLists';
 import { GalleryMaps } from '#/ui/gallery/GalleryMaps';
+import { GalleryCarousels, GalleryMenus } from '#/ui/gallery/GalleryMenus';
 import { GalleryOverlays } from '#/ui/gallery/GalleryOverlays';
 import { GalleryPeople } from '#/ui/gallery/GalleryPeople';
 import { GalleryRefresh } from '#/ui/gallery/GalleryRefresh';
@@ -21,12 +23,15 @@ const groups: Record<string, ComponentType> = {
   Foundation: GalleryFoundation,
   Buttons: GalleryButtons,
   Rows: GalleryRows,
+  Lists: GalleryLists,
   Status: GalleryStatus,
   People: GalleryPeople,
   Guidance: GalleryGuidance,
   Refresh: GalleryRefresh,
   Gestures: GalleryGestures,
   Overlays: GalleryOverlays,
+  'Popover menus': GalleryMenus,
+  Carousels: GalleryCarousels,
   Calendars: GalleryCalendars,
   Threads: GalleryThreads,
   'Rich text': GalleryRichText,

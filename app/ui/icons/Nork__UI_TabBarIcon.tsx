@@ -5,18 +5,18 @@ import { Bell, CalendarDots, ChatsCircle, House, List } from '#/ui/icons/glyphs'
 const wide = { box: [-7, -7, 270, 270] } as const;
 
 const Normal = {
-  Home: glyph(House, wide),
-  Schedule: glyph(CalendarDots, wide),
-  Inbox: glyph(ChatsCircle),
-  Notification: glyph(Bell),
-  Menu: glyph(List, wide),
+  Home: glyph(() => House, wide),
+  Schedule: glyph(() => CalendarDots, wide),
+  Inbox: glyph(() => ChatsCircle),
+  Notification: glyph(() => Bell),
+  Menu: glyph(() => List, wide),
 };
 
 const Active = {
   ...Normal,
-  Home: glyph(House, { ...wide, weight: 'fill' }),
-  Inbox: glyph(ChatsCircle, { weight: 'fill' }),
-  Notification: glyph(Bell, { weight: 'fill' }),
+  Home: glyph(() => House, { ...wide, weight: 'fill' }),
+  Inbox: glyph(() => ChatsCircle, { weight: 'fill' }),
+  Notification: glyph(() => Bell, { weight: 'fill' }),
 };
 
 const names = {

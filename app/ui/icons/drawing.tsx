@@ -33,24 +33,26 @@ const inkOf = ({ fill, stroke }: DrawingProps) =>
 
 type Glyph = ComponentType<{ color?: string; weight?: Weight }>;
 
-/** A drawing made of one glyph of the icon set. */
+/** A drawing made of one glyph of the icon set. It comes as a function, so that it is loaded when it first renders. */
 export function glyph(
-  Glyph: Glyph,
+  getGlyph: () => Glyph,
   { weight, box = wholeGlyph }: { weight?: Weight; box?: Box } = {},
 ): Drawing {
-  // The glyph hands what it doesn't know on to its Svg; its own test id and class would only be in the way.
-  const Shape = Glyph as ComponentType<Record<string, unknown>>;
-  return (props) => (
-    <Shape
-      color={inkOf(props)}
-      weight={weight ?? nearestWeight(gridLineWidth(box, props))}
-      width={props.width}
-      height={props.height}
-      viewBox={box.join(' ')}
-      testID={undefined}
-      className={undefined}
-    />
-  );
+  return (props) => {
+    // The glyph hands what it doesn't know on to its Svg; its own test id and class would only be in the way.
+    const Shape = getGlyph() as ComponentType<Record<string, unknown>>;
+    return (
+      <Shape
+        color={inkOf(props)}
+        weight={weight ?? nearestWeight(gridLineWidth(box, props))}
+        width={props.width}
+        height={props.height}
+        viewBox={box.join(' ')}
+        testID={undefined}
+        className={undefined}
+      />
+    );
+  };
 }
 
 type Line = {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '#/i18n/I18n';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { splitStyle } from '#/ui/theme/splitStyle';
@@ -62,7 +63,7 @@ function Box({
       {failed ? (
         (fallbackImage ?? (
           <Nork__UI_Text.Body color="secondaryLabel" style={NorkStyles.textCenter}>
-            Failed to load photo.
+            {t('load_photo_failed')}
           </Nork__UI_Text.Body>
         ))
       ) : (

@@ -32,7 +32,7 @@ const Styles = {
 
 const counter = (index: number, count: number) => `${index + 1}/${count}`;
 
-type HeaderRight = (currentPhotoUrl: string | undefined, close: () => void) => ReactNode;
+type HeaderRight = (currentPhotoUrl: string | undefined, close: () => void, index: number) => ReactNode;
 
 type HeaderProps = {
   currentIndex: number;
@@ -61,7 +61,7 @@ function PhotoViewerHeader({ currentIndex, totalSize, currentPhotoUrl, onGoBack,
       >
         {counter(currentIndex, totalSize)}
       </Nork__UI_Text.Body>
-      {headerRight?.(currentPhotoUrl, onGoBack)}
+      {headerRight?.(currentPhotoUrl, onGoBack, currentIndex)}
     </View>
   );
 }

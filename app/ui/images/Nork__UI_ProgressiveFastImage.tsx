@@ -42,6 +42,8 @@ const Picture = memo(function Picture({
       renderImage={(style) => (
         <Image
           source={url}
+          // Decorative: the name stands beside an avatar, and a photo's button has the label.
+          accessibilityLabel=""
           cachePolicy="disk"
           contentFit={contentFits[resizeMode]}
           style={style}

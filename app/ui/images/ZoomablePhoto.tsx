@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { t } from '#/i18n/I18n';
 import { useShownUrl } from '#/platform/useShownUrl';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -117,7 +118,7 @@ export function ZoomablePhoto({ url, isCurrent, isZoomed, onZoom }: Props) {
             {state === 'loading' ? (
               <Nork__UI_LoadingSpinner size="large" color={white} />
             ) : (
-              <Nork__UI_Text.Body color="white">Failed to load photo.</Nork__UI_Text.Body>
+              <Nork__UI_Text.Body color="white">{t('load_photo_failed')}</Nork__UI_Text.Body>
             )}
           </View>
         )}

@@ -112,18 +112,20 @@ function MessageBoard() {
   const openUrl = InAppBrowserBinding.useOpenUrl();
   if (!shown) return null;
   const content = (
-    <Caption1 color="secondaryLabel" style={Styles.information}>
-      {t('inbox_screen.message_boards.instruction')}{' '}
-      <Caption1 color="indigo" style={Styles.link}>
-        {t('see_more')}
+    <Nork__UI_TouchableContainer
+      accessibilityRole="link"
+      onPress={() => openUrl(messageBoardsHelpUrl)}
+      style={Styles.information}
+    >
+      <Caption1 color="secondaryLabel">
+        {t('inbox_screen.message_boards.instruction')}{' '}
+        <Caption1 color="indigo" style={Styles.link}>
+          {t('see_more')}
+        </Caption1>
       </Caption1>
-    </Caption1>
-  );
-  return (
-    <Nork__UI_TouchableContainer accessibilityRole="link" onPress={() => openUrl(messageBoardsHelpUrl)}>
-      <Base content={content} onHide={hide} />
     </Nork__UI_TouchableContainer>
   );
+  return <Base content={content} onHide={hide} />;
 }
 
 export const Nork__UI_InfoGuidelineRow = {

@@ -52,7 +52,7 @@ type Props = {
   confirmationMessage: string;
   /**
    * The row has shrunk to nothing by now. A deletion that is refused or fails brings it back:
-   * `onConfirm={(bringBack) => destroy({ variables, onError: …, onFailure: bringBack })}`.
+   * `onConfirm={(bringBack) => destroy({ variables, onError: bringBack, onFailure: bringBack })}`.
    */
   onConfirm: (bringBack: () => void) => void;
   renderBody: RenderBody;

@@ -32,16 +32,19 @@ type ContentProps = {
   size?: RowSize;
   titleType?: 'body' | 'headline';
   contentColor?: ThemeColor;
+  /** Long texts take more lines, and the row grows with them. */
+  wraps?: boolean;
 };
 
-function Content({ title, content, size, titleType = 'body', contentColor }: ContentProps) {
+function Content({ title, content, size, titleType = 'body', contentColor, wraps }: ContentProps) {
   const Title = titleType === 'headline' ? Headline : Body;
   const titleText = (
-    <Title color={contentColor} numberOfLines={1} style={styles.shrinking}>
+    <Title color={contentColor} numberOfLines={wraps ? undefined : 1} style={styles.shrinking}>
       {title}
     </Title>
   );
-  const block = [styles.content, { height: heights[size ?? defaultSize(content)] }];
+  const height = heights[size ?? defaultSize(content)];
+  const block = [styles.content, wraps ? { minHeight: height } : { height }];
 
   if (content === 'labelOnly') return <View style={[block, styles.inRow]}>{titleText}</View>;
   if ('custom' in content) {
@@ -67,7 +70,7 @@ function Content({ title, content, size, titleType = 'body', contentColor }: Con
       {titleText}
       <Caption1
         color={contentColor ?? 'secondaryLabel'}
-        numberOfLines={size === 'XL' ? 2 : 1}
+        numberOfLines={wraps ? undefined : size === 'XL' ? 2 : 1}
         style={{ marginTop: Spacing.s1 }}
       >
         {content.subTitle}

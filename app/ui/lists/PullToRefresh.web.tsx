@@ -75,7 +75,7 @@ export function PullToRefresh({
         onBlur={() => setFocused(false)}
       >
         {refreshing ? (
-          <ActivityIndicator size="small" color={color} />
+          <ActivityIndicator size="small" color={color} aria-label={t('accessibility.loading')} />
         ) : (
           <Nork__UI_TouchableContainer
             accessibilityLabel={t('accessibility.refresh')}

@@ -50,7 +50,7 @@ export function Bubble({ anchor, side, style, children }: Props) {
       const left = within(middle.x - size.width / 2, size.width, window.width);
       const fitsAbove = above >= topInset;
       const isAbove = side === 'top' ? fitsAbove : fitsAbove && below + size.height > window.height;
-      place = { left, top: isAbove ? above : below };
+      place = { left, top: isAbove ? above : within(below, size.height, window.height) };
       arrow = { left: middle.x - left - arrowSize / 2, [isAbove ? 'bottom' : 'top']: -arrowSize / 2 };
     }
   }

@@ -1,7 +1,18 @@
-import { Fragment, type ReactNode, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import {
+  Fragment,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Modal } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { t } from '#/i18n/I18n';
 import { KeyboardArea } from '#/ui/keyboard/KeyboardArea';
+import { TapShield } from '#/ui/overlays/TapShield';
 import { type ModalKeys, useModalKeys } from '#/ui/overlays/useModalKeys';
 import { NorkFlashMessage } from '#/ui/status/NorkFlashMessage';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -13,24 +24,47 @@ type Props = ModalKeys & {
   isClosing?: boolean;
 };
 
+/** Whether the screen around is the one in front. Outside of any screen it always is. */
+function useIsInFront(): boolean {
+  const navigation = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const listeners = [
+        navigation?.addListener('focus', onChange),
+        navigation?.addListener('blur', onChange),
+      ];
+      return () => {
+        for (const remove of listeners) remove?.();
+      };
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
 /**
  * What covers the whole screen, its headers and tabs included. It stands in its place of the tree, so that its content
- * can navigate as the screen can.
+ * can navigate as the screen can. It is hidden while another screen is in front of its own.
  */
 export function ModalLayer({
-  isShown,
+  isShown: isWanted,
   isClosing = false,
   onBack,
   onEscape,
   animation = 'none',
   children,
 }: Props) {
+  // One that is closing has to get to the end of its animation.
+  const isShown = (useIsInFront() || isClosing) && isWanted;
+  useLayoutEffect(() => (isShown ? TapShield.raise : undefined), [isShown]);
+
   // What fades away can be opened again before it is gone, and then starts anew.
   const [opening, setOpening] = useState({ isShown, count: 0 });
   if (isShown !== opening.isShown) setOpening({ isShown, count: opening.count + (isShown ? 1 : 0) });
 
   return (
     <Modal
+      aria-label={t('accessibility.dialog')}
       visible={isShown}
       transparent
       animationType={animation}
@@ -41,6 +75,7 @@ export function ModalLayer({
       <GestureHandlerRootView style={NorkStyles.flex}>
         <KeyboardArea>
           <Fragment key={opening.count}>{children}</Fragment>
+          <TapShield />
           {/* Must not be taken along by a modal that leaves. */}
           {isShown && !isClosing && <NorkFlashMessage />}
         </KeyboardArea>

@@ -36,6 +36,12 @@ const Styles = {
     paddingHorizontal: Spacing.s6,
   }),
   ...StyleSheet.create({
+    backdrop: {
+      flex: 1,
+      justifyContent: 'center',
+      padding: GridMetrics.marginSize,
+      backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    },
     contentContainer: { width: '100%', alignItems: 'center' },
     title: { alignSelf: 'center' },
     body: { width: '100%', marginTop: Spacing.s5, marginBottom: Spacing.s8 },
@@ -61,7 +67,7 @@ function InfoModal({ isVisible, title, body, buttonText, onButtonPressed, onCanc
   const palette = Theme.useColors();
   return (
     <ModalLayer isShown={isVisible} animation="fade" onEscape={onCancelPressed}>
-      <View style={styles.backdrop}>
+      <View style={Styles.backdrop}>
         <View {...reach.onOpening} style={Styles.container(palette)}>
           <View style={Styles.contentContainer}>
             <Nork__UI_Text.Title2 accessibilityRole="header" style={[NorkStyles.textCenter, Styles.title]}>
@@ -97,14 +103,5 @@ function InfoModal({ isVisible, title, body, buttonText, onButtonPressed, onCanc
     </ModalLayer>
   );
 }
-
-const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    justifyContent: 'center',
-    padding: GridMetrics.marginSize,
-    backgroundColor: 'rgba(0, 0, 0, 0.7)',
-  },
-});
 
 export const Nork__UI_InfoModal = Object.assign(InfoModal, { styles: Styles });

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
-import { Bubble } from '#/ui/overlays/Bubble';
+import { Bubble, type BubbleSide } from '#/ui/overlays/Bubble';
 import { ModalLayer } from '#/ui/overlays/ModalLayer';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
@@ -23,10 +23,11 @@ type Props = {
   /** Of what is pressed. */
   triggerStyle?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
+  side?: BubbleSide;
 };
 
-/** Says more about a small thing, in a bubble above it, until the next press anywhere. */
-export function Popover({ children, content, style, triggerStyle, accessibilityLabel }: Props) {
+/** Says more about a small thing, in a bubble beside it, until the next press anywhere. */
+export function Popover({ children, content, style, triggerStyle, accessibilityLabel, side = 'top' }: Props) {
   const trigger = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
   const [anchor, setAnchor] = useState<LayoutRectangle>();
@@ -53,7 +54,7 @@ export function Popover({ children, content, style, triggerStyle, accessibilityL
       </View>
       <ModalLayer isShown={isOpen} onBack={close} animation="fade">
         <Pressable accessible={false} tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
-        <Bubble anchor={anchor} side="top" style={[styles.bubble, { backgroundColor }, style]}>
+        <Bubble anchor={anchor} side={side} style={[styles.bubble, { backgroundColor }, style]}>
           {content}
         </Bubble>
       </ModalLayer>

@@ -75,7 +75,8 @@ function Checkbox({ isChecked, text }: { isChecked: boolean; text: string }) {
     <View
       accessible
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isChecked, disabled: true }}
+      aria-checked={isChecked}
+      aria-disabled
       accessibilityLabel={text}
       style={[
         styles.checkbox,

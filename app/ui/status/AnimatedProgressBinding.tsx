@@ -8,6 +8,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { t } from '#/i18n/I18n';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { Theme } from '#/ui/theme/Theme';
 
@@ -37,6 +38,7 @@ function Running({ height }: { height: number }) {
   return (
     <View
       accessibilityRole="progressbar"
+      aria-label={t('accessibility.loading')}
       style={{ height, overflow: 'hidden', backgroundColor: ColorTools.withAlpha(indigo, 0.3) }}
     >
       <Animated.View style={[styles.runner, { backgroundColor: indigo }, runner]} />

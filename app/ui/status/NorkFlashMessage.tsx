@@ -80,9 +80,9 @@ export function NorkFlashMessage({ ref }: { ref?: Ref<FlashMessageHandle> }) {
   }, []);
   useImperativeHandle(ref, () => ({ show }), [show]);
   useEffect(() => {
-    const remove = FlashMessageHosts.add(show);
+    const remove = FlashMessageHosts.add(show, hide);
     return () => remove(latest.current);
-  }, [show]);
+  }, [show, hide]);
   return (
     <View style={styles.host} pointerEvents="box-none">
       {shown && <Banner key={shown.id} request={shown.request} onHide={hide} />}

@@ -15,9 +15,6 @@ type Props = {
   children?: ReactNode;
 };
 
-const offline = 'Cannot load data. Make sure that Wifi or mobile data is turned on, then try again';
-const notAuthorized = 'You are not authorized to access this item or it is already deleted';
-
 /** In place of a record that can't be shown. */
 function ErrorScreen({ message, errorType, children }: Props) {
   const isOnline = useIsOnline();
@@ -32,7 +29,7 @@ function ErrorScreen({ message, errorType, children }: Props) {
       />
       <Nork__UI_Text.BigTitle style={styles.text}>{t('oops')}</Nork__UI_Text.BigTitle>
       <Nork__UI_Text.Body style={styles.text}>
-        {!isOnline ? offline : errorType ? notAuthorized : message}
+        {!isOnline ? t('load_failed_offline') : errorType ? t('load_failed_no_access') : message}
       </Nork__UI_Text.Body>
       {children}
     </View>

@@ -1,7 +1,9 @@
+import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { ColorTools } from '#/ui/theme/ColorTools';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme, type ThemePalette } from '#/ui/theme/Theme';
 
@@ -9,6 +11,8 @@ type Looks = {
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
+
+const tint = 0.1;
 
 const Styles = {
   ...StyleSheet.create({
@@ -25,7 +29,7 @@ const Styles = {
     ...StyleSheet.absoluteFill,
     backgroundColor,
     borderRadius: 100,
-    opacity: 0.1,
+    opacity: tint,
   }),
   label: (color: string): TextStyle => ({ color }),
 };
@@ -36,13 +40,18 @@ type BaseLabelProps = Looks & {
   color?: string;
 };
 
+/** The palette's translucent colours are made for text, and stay as they are. */
+const textColorOf = (color: string, ground: string) =>
+  /^#[\da-f]{6}$/i.test(color) ? ColorTools.readableOn(color, ColorTools.blend(color, tint, ground)) : color;
+
 function BaseLabel({ text, color, containerStyle, textStyle }: BaseLabelProps) {
-  const { indigo } = Theme.useColors();
+  const { indigo, secondarySystemGroupedBackground: ground } = Theme.useColors();
   const colorValue = color ?? indigo;
+  const textColor = useMemo(() => textColorOf(colorValue, ground), [colorValue, ground]);
   return (
     <View style={Styles.container}>
       <View style={[Styles.innerContainer(colorValue), containerStyle]} />
-      <Nork__UI_Text.Caption1 numberOfLines={1} style={[Styles.label(colorValue), textStyle]}>
+      <Nork__UI_Text.Caption1 numberOfLines={1} style={[Styles.label(textColor), textStyle]}>
         {text}
       </Nork__UI_Text.Caption1>
     </View>

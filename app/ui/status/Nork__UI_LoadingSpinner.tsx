@@ -1,4 +1,5 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '#/i18n/I18n';
 import { Theme } from '#/ui/theme/Theme';
 
 type Props = {
@@ -22,7 +23,13 @@ function LoadingSpinner({
 }: Props) {
   return (
     <View style={fullScreen ? [Styles.container, containerStyle] : containerStyle}>
-      <ActivityIndicator size={size} color={color} animating={loading} />
+      <ActivityIndicator
+        size={size}
+        color={color}
+        animating={loading}
+        aria-label={t('accessibility.loading')}
+        aria-hidden={!loading}
+      />
     </View>
   );
 }

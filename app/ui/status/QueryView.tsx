@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { t } from '#/i18n/I18n';
@@ -7,7 +7,7 @@ import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
 import { AnimatedProgressBinding } from '#/ui/status/AnimatedProgressBinding';
 import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
-import { useIsOnline } from '#/ui/status/useIsOnline';
+import { useOnReconnect } from '#/ui/status/useOnReconnect';
 import { Spacing } from '#/ui/theme/Spacing';
 
 type ItemQuery<Item> = QueryStatus & { item: Item };
@@ -37,14 +37,15 @@ type ListProps = Common & {
  * "nothing here". Everything else is the children's.
  *
  *     <QueryView query={shiftQuery}>{(shift) => <ShiftDetails shift={shift} />}</QueryView>
- *     <QueryView query={leavesQuery} empty={<NoLeaves />}><FlatList data={leavesQuery.items} … /></QueryView>
+ *
+ * A `List` takes the query itself, and needs no `QueryView` around it.
  */
 export function QueryView<Item>(props: ItemProps<Item> | ListProps) {
   const { query, empty, showsBar = true } = props;
   const isEmpty = 'items' in query ? query.items.length === 0 : query.item == null;
   const fetchingMore = 'items' in query && query.fetchingMore;
 
-  if (query.failed) return <Failure query={query} />;
+  if (query.failed) return <QueryFailure loading={query.loading} onRetry={query.refetch} />;
   if (isEmpty) {
     // A query for one record doesn't count other variables as a first load.
     const firstAnswerIsOnItsWay =
@@ -65,20 +66,15 @@ export function QueryView<Item>(props: ItemProps<Item> | ListProps) {
 
 type PartProps = { query: QueryStatus };
 
-function Failure({ query: { refetch, loading } }: PartProps) {
-  const isOnline = useIsOnline();
-  const wasOnline = useRef(isOnline);
-  useEffect(() => {
-    if (isOnline && !wasOnline.current) void refetch();
-    wasOnline.current = isOnline;
-  }, [isOnline, refetch]);
-
+/** The error state of a query that has nothing to show. */
+export function QueryFailure({ loading, onRetry }: { loading: boolean; onRetry: () => Promise<void> }) {
+  useOnReconnect(onRetry);
   return (
     <Nork__UI_ErrorScreen message={t('something_went_wrong')}>
       <Nork__UI_Button.PrimaryButton
         text={t('retry')}
         loading={loading}
-        onPress={() => void refetch()}
+        onPress={() => void onRetry()}
         containerStyle={styles.retry}
       />
     </Nork__UI_ErrorScreen>

@@ -34,10 +34,11 @@ function getColorCode(text: string): string {
 type Colored = { color?: string | null; group?: { color: string } | null };
 
 /** A shift's own colour, else its position's, else the theme's. */
-function useShiftColor(shift: Colored): string {
-  const { indigo } = Theme.useColors();
+function getShiftColor(shift: Colored, indigo: string): string {
   if (shift.color?.trim()) return getColorCode(shift.color);
   return shift.group?.color.trim() ? shift.group.color : indigo;
 }
 
-export const ColorCodes = { colorCodes, getColorCode, useShiftColor };
+const useShiftColor = (shift: Colored) => getShiftColor(shift, Theme.useColors().indigo);
+
+export const ColorCodes = { colorCodes, getColorCode, getShiftColor, useShiftColor };

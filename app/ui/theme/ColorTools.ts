@@ -37,4 +37,44 @@ function rotateHue(hex: string, degrees: number): string {
   return `#${channels.join('')}`;
 }
 
-export const ColorTools = { withAlpha, rotateHue };
+/** The first colour laid over the second, with this opacity. */
+function blend(hex: string, alpha: number, ground: string): string {
+  const below = toChannels(ground);
+  const channels = toChannels(hex).map((channel, index) =>
+    Math.round(channel * alpha + below[index]! * (1 - alpha)),
+  );
+  return `#${channels.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
+}
+
+function luminance(hex: string): number {
+  const [red, green, blue] = toChannels(hex).map((channel) => {
+    const value = channel / 255;
+    return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
+  }) as [number, number, number];
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+}
+
+/** By perceived brightness: white text suits it better than black. */
+function isDark(hex: string): boolean {
+  const [red, green, blue] = toChannels(hex);
+  return (299 * red + 587 * green + 114 * blue) / 1000 < 128;
+}
+
+/** The contrast ratio, from 1 to 21. */
+function contrast(one: string, other: string): number {
+  const [a, b] = [luminance(one) + 0.05, luminance(other) + 0.05];
+  return Math.max(a, b) / Math.min(a, b);
+}
+
+/** A text colour below 3 : 1 is darkened in its own hue (on a dark ground lightened) until it has 4.5 : 1. */
+function readableOn(hex: string, ground: string): string {
+  if (contrast(hex, ground) >= 3) return hex;
+  const end = luminance(ground) > 0.18 ? '#000000' : '#FFFFFF';
+  for (let share = 0.05; share < 1; share += 0.05) {
+    const color = blend(end, share, hex);
+    if (contrast(color, ground) >= 4.5) return color;
+  }
+  return end;
+}
+
+export const ColorTools = { withAlpha, blend, isDark, contrast, readableOn, rotateHue };

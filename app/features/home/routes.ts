@@ -1,0 +1,37 @@
+import { Nork__HomeScreen } from '#/features/home/Nork__HomeScreen';
+import type { NoParams } from '#/navigation/api/RouteParams';
+import type { RouteTable } from '#/navigation/api/RouteTable';
+import { ScreenOptions } from '#/navigation/api/ScreenOptions';
+
+type Params = {
+  HOME_SCREEN: NoParams;
+  WORKSPACE_SCREEN: NoParams;
+  COMPANY_DASHBOARD_SCREEN: NoParams;
+  DASHBOARD_FILTER_SCREEN: { filterType: 'overview' | 'myDashboard' };
+};
+
+declare module '#/navigation/api/RouteParams' {
+  interface RouteParams extends Params {}
+}
+
+export const homeRoutes: RouteTable<Params> = {
+  HOME_SCREEN: {
+    stacks: ['homeTab'],
+    screen: () => Nork__HomeScreen,
+    title: 'home',
+    header: 'hidden',
+  },
+  WORKSPACE_SCREEN: {
+    stacks: ['workspaceTab'],
+    options: ScreenOptions.leftTitle(3, 'menu', 80),
+  },
+  COMPANY_DASHBOARD_SCREEN: {
+    stacks: ['everyTab'],
+    title: 'company_dashboard_screen.title',
+    header: 'without line',
+    options: ScreenOptions.idleMoreButton,
+  },
+  DASHBOARD_FILTER_SCREEN: {
+    stacks: ['app'],
+  },
+};

@@ -1,0 +1,117 @@
+import { type Cache, InMemoryCache, type OperationVariables } from '@apollo/client';
+import { getMainDefinition } from '@apollo/client/utilities';
+import { type DocumentNode, Kind, valueFromASTUntyped } from 'graphql';
+
+/** What one query with its variables, or one fragment of one record, has in the cache. It stays or goes as a whole. */
+export type CacheEntry = {
+  /** Of the query or the fragment. */
+  name: string;
+  /** A query's fields of `ROOT_QUERY`, with their arguments. */
+  fields: string[];
+  /** A fragment's record. */
+  recordId?: string;
+  /** The earliest and the latest time among the variables, in milliseconds. */
+  period?: [from: number, to: number];
+};
+
+type Access = { query: DocumentNode; variables?: OperationVariables };
+
+export const rootQuery = 'ROOT_QUERY';
+
+const keyOf = ({ name, fields, recordId }: CacheEntry) => [name, recordId, ...fields].join('\n');
+
+function getPeriod(variables: OperationVariables): CacheEntry['period'] {
+  const texts = JSON.stringify(variables).match(/(?<=")\d{4}-\d\d-\d\d(T[\d:.]+Z)?(?=")/g) ?? [];
+  const times = texts.map((text) => Date.parse(text)).filter(Number.isFinite);
+  return times.length > 0 ? [Math.min(...times), Math.max(...times)] : undefined;
+}
+
+/** A cache that knows which of its entries were used last, and which a screen is watching. */
+export class TrackedCache extends InMemoryCache {
+  /** The most recently used comes last. */
+  private readonly entries = new Map<string, CacheEntry>();
+  private readonly watched = new Set<CacheEntry>();
+  /** Called when anything was written, or has begun or ceased to be in use. */
+  onUse?: () => void;
+
+  /** The most recently used comes first. */
+  getEntries(): { entry: CacheEntry; isWatched: boolean }[] {
+    const watched = new Map([...this.watched].map((entry) => [keyOf(entry), entry]));
+    const others = [...this.entries].filter(([key]) => !watched.has(key)).reverse();
+    return [
+      ...[...watched.values()].map((entry) => ({ entry, isWatched: true })),
+      ...others.map(([, entry]) => ({ entry, isWatched: false })),
+    ];
+  }
+
+  touch(entry: CacheEntry | undefined): void {
+    if (entry) {
+      this.forget(entry);
+      this.entries.set(keyOf(entry), entry);
+    }
+    this.onUse?.();
+  }
+
+  forget(entry: CacheEntry): void {
+    this.entries.delete(keyOf(entry));
+  }
+
+  override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>) {
+    this.touch(this.describe(options, options.dataId));
+    return super.write(options);
+  }
+
+  override read<Data>(options: Cache.ReadOptions<Data, OperationVariables>) {
+    this.touch(this.describe(options, options.rootId));
+    return super.read(options);
+  }
+
+  override modify<Entity extends Record<string, unknown>>(options: Cache.ModifyOptions<Entity>) {
+    this.onUse?.();
+    return super.modify(options);
+  }
+
+  override watch<Data, Variables extends OperationVariables>(options: Cache.WatchOptions<Data, Variables>) {
+    const entry = this.describe(options, options.id);
+    if (entry) this.watched.add(entry);
+    this.touch(entry);
+    const stop = super.watch(options);
+    return () => {
+      stop();
+      if (entry && this.watched.delete(entry)) this.touch(entry);
+    };
+  }
+
+  override reset(options?: Cache.ResetOptions) {
+    this.entries.clear();
+    return super.reset(options);
+  }
+
+  /** Nothing for the answer to a mutation or an event: its records stay for as long as an entry holds them. */
+  private describe({ query, variables: given }: Access, id = rootQuery): CacheEntry | undefined {
+    const definition = getMainDefinition(query);
+    const { selections } = definition.selectionSet;
+    if (id !== rootQuery) {
+      if (id.startsWith('ROOT_')) return undefined;
+      const spread = selections.find((selection) => selection.kind === Kind.FRAGMENT_SPREAD);
+      return { name: (definition.name ?? spread?.name)?.value ?? '', fields: [], recordId: id };
+    }
+    const variables = { ...given };
+    for (const { variable, defaultValue } of definition.variableDefinitions ?? []) {
+      if (defaultValue && variables[variable.name.value] === undefined) {
+        variables[variable.name.value] = valueFromASTUntyped(defaultValue);
+      }
+    }
+    const fields = selections.flatMap((field) =>
+      field.kind === Kind.FIELD && field.name.value !== '__typename'
+        ? this.policies.getStoreFieldName({
+            typename: 'Query',
+            fieldName: field.name.value,
+            field,
+            variables,
+          })
+        : [],
+    );
+    return { name: definition.name?.value ?? '', fields, period: getPeriod(variables) };
+  }
+}

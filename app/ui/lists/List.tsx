@@ -1,0 +1,198 @@
+import { type ReactElement, type ReactNode, type Ref, useCallback, useMemo, useState } from 'react';
+import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { QueryStatus } from '#/graphql/NorkQuery';
+import { ListCell } from '#/ui/lists/ListCell';
+import { ListFooter } from '#/ui/lists/ListFooter';
+import { itemRows, type ListRow, type ListSection, sectionRows } from '#/ui/lists/listRows';
+import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
+import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { type ListHandle, useListScrolling } from '#/ui/lists/useListScrolling';
+import { type Pagination, usePagination } from '#/ui/lists/usePagination';
+import { AnimatedProgressBinding } from '#/ui/status/AnimatedProgressBinding';
+import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
+import { QueryFailure } from '#/ui/status/QueryView';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+
+export type { ListHandle, ListSection };
+
+/** What `use` of any query gives. Only a connection has the pagination part. */
+export type ListQuery = QueryStatus & Pagination;
+
+type Content<Item, Section> =
+  | { items: readonly Item[]; sections?: undefined }
+  /** The list is empty without sections; a section without items still has its header and footer. */
+  | { sections: readonly (Section & ListSection<Item>)[]; items?: undefined };
+
+type PassedOn = Pick<
+  FlatListProps<unknown>,
+  | 'contentContainerStyle'
+  | 'getItemLayout'
+  | 'initialNumToRender'
+  | 'inverted'
+  | 'keyboardDismissMode'
+  | 'maintainVisibleContentPosition'
+  | 'onContentSizeChange'
+  | 'onEndReachedThreshold'
+  | 'onScroll'
+  | 'onScrollBeginDrag'
+  | 'scrollEnabled'
+  | 'scrollEventThrottle'
+>;
+
+type Props<Item, Section> = Content<Item, Section> &
+  PassedOn & {
+    /** Brings the loading and error states, pull-to-refresh and pagination. Without it the items simply show. */
+    query?: ListQuery;
+    renderItem: (item: Item, index: number) => ReactNode;
+    /** The item's `id`, or else its index, unless given. Unique within a section. */
+    keyExtractor?: (item: Item, index: number) => string;
+    /** Needs a background of its own: rows pass under it. */
+    renderSectionHeader?: (section: Section) => ReactNode;
+    renderSectionFooter?: (section: Section) => ReactNode;
+    stickySectionHeaders?: boolean;
+    /** Between two items: a line with this left inset, an element, or nothing. A line at the margin unless given. */
+    separator?: number | ReactElement | false;
+    /** Scrolls with the list, and stays while it is loading, failed or empty. */
+    header?: ReactNode;
+    /** Below the items or the empty state. */
+    footer?: ReactNode;
+    /** Shows only once the server has said that there is nothing. */
+    empty?: ReactNode;
+    /** In place of the spinner of the first load. */
+    placeholder?: ReactNode;
+    /** What a pull does in place of the query's `refetch`; false for no pull-to-refresh. */
+    onRefresh?: (() => Promise<unknown>) | false;
+    style?: StyleProp<ViewStyle>;
+    ref?: Ref<ListHandle>;
+  };
+
+const idOrIndex = (item: unknown, index: number) =>
+  (item as { id?: string } | undefined)?.id ?? String(index);
+const keyOfRow = ({ key }: { key: string }) => key;
+
+/** The indicator shows for a pull only, not for a refetch in the background. */
+function useRefreshControl(refresh: (() => Promise<unknown>) | false | undefined) {
+  const [refreshing, setRefreshing] = useState(false);
+  if (!refresh) return undefined;
+  const pull = () => {
+    const end = () => setRefreshing(false);
+    setRefreshing(true);
+    refresh().then(end, end);
+  };
+  return <Nork__UI_RefreshControl refreshing={refreshing} onRefresh={pull} />;
+}
+
+/** How the list ends: with the last item there is, or short of it. */
+function getEnd(query: ListQuery | undefined, isEmpty: boolean): 'complete' | 'loading' | 'failed' {
+  if (!query) return 'complete';
+  if (query.failed || query.fetchMoreFailed) return 'failed';
+  if (query.hasNextPage || query.fetchingMore) return 'loading';
+  // A query for one record doesn't count other variables as a first load.
+  const isFirstLoad = query.initialLoading || ('item' in query && query.loading && !query.refetching);
+  return isEmpty && isFirstLoad ? 'loading' : 'complete';
+}
+
+/**
+ * The list of every screen, flat or in sections. The items may be the query's own or derived from them.
+ *
+ *     const query = LeavesNorkQuery.use({ filter });
+ *     <List query={query} items={query.items} renderItem={(leave) => <LeaveRow leave={leave} />} empty={<NoLeaves />} />
+ */
+export function List<Item, Section extends ListSection<Item> = ListSection<Item>>({
+  query,
+  items,
+  sections,
+  renderItem,
+  keyExtractor = idOrIndex,
+  renderSectionHeader,
+  renderSectionFooter,
+  inverted,
+  stickySectionHeaders = !inverted,
+  separator = Nork__UI_SeparatorLine.defaultLeftMargin,
+  header,
+  footer,
+  empty,
+  placeholder = <Nork__UI_LoadingSpinner fullScreen />,
+  onRefresh = inverted ? false : query?.refetch,
+  style,
+  contentContainerStyle,
+  ref,
+  ...passedOn
+}: Props<Item, Section>) {
+  const rows = useMemo<ListRow<Item, Section>[]>(
+    () => (sections ? sectionRows<Item, Section>(sections, keyExtractor) : itemRows(items, keyExtractor)),
+    [items, sections, keyExtractor],
+  );
+  const isSticky = stickySectionHeaders && renderSectionHeader !== undefined;
+  const stickyIndices = useMemo(
+    // The list's own header counts as the first.
+    () => (isSticky ? rows.flatMap(({ kind }, index) => (kind === 'header' ? [index + 1] : [])) : undefined),
+    [rows, isSticky],
+  );
+  const renderRow = useCallback(
+    ({ item: row }: { item: ListRow<Item, Section> }) => {
+      if (row.kind !== 'item') {
+        return <>{(row.kind === 'header' ? renderSectionHeader : renderSectionFooter)?.(row.section)}</>;
+      }
+      return (
+        <>
+          {row.index > 0 &&
+            (typeof separator === 'number' ? <Nork__UI_SeparatorLine marginLeft={separator} /> : separator)}
+          {renderItem(row.item, row.index)}
+        </>
+      );
+    },
+    [renderItem, renderSectionHeader, renderSectionFooter, separator],
+  );
+
+  const scrolling = useListScrolling(ref, rows);
+  const pagination = usePagination(query, rows.length, passedOn);
+  const refreshControl = useRefreshControl(onRefresh);
+  const isEmpty = rows.length === 0;
+  const end = getEnd(query, isEmpty);
+  const retry = async () => (query?.failed ? query.refetch() : query?.fetchMore?.());
+
+  return (
+    <View style={[NorkStyles.flex, style]}>
+      {query && (
+        <AnimatedProgressBinding.NorkProgressBar loading={query.loading && !query.fetchingMore && !isEmpty} />
+      )}
+      <FlatList
+        initialNumToRender={15}
+        keyboardShouldPersistTaps="handled"
+        // On Android, clipping crashes with sticky headers that move, and takes the focus from text fields.
+        removeClippedSubviews={false}
+        {...passedOn}
+        {...pagination}
+        {...scrolling}
+        data={rows}
+        keyExtractor={keyOfRow}
+        renderItem={renderRow}
+        inverted={inverted}
+        stickyHeaderIndices={stickyIndices}
+        CellRendererComponent={ListCell}
+        refreshControl={refreshControl}
+        // With items it must grow with each page, or the end of a short list would be reached only once.
+        contentContainerStyle={[contentContainerStyle, { flexGrow: isEmpty ? 1 : 0 }]}
+        ListHeaderComponent={<View>{header}</View>}
+        ListEmptyComponent={
+          <View style={[!footer && styles.filling, end === 'failed' && styles.failure]}>
+            {end === 'complete' && empty}
+            {end === 'loading' && placeholder}
+            {end === 'failed' && <QueryFailure loading={!!query?.loading} onRetry={retry} />}
+          </View>
+        }
+        ListFooterComponent={
+          <View>
+            {!isEmpty && end === 'loading' && <ListFooter.Loading />}
+            {!isEmpty && end === 'failed' && <ListFooter.Failed onRetry={retry} />}
+            {(!isEmpty || end === 'complete') && footer}
+          </View>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ filling: { flexGrow: 1 }, failure: { paddingBottom: Spacing.s8 } });

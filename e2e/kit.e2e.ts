@@ -1,0 +1,59 @@
+import { expect, test } from './fixtures';
+
+test.use({ viewport: { width: 360, height: 640 }, permissions: ['clipboard-read', 'clipboard-write'] });
+
+test.beforeEach(({ app: _, signIn }) => signIn('helen@juniperandsalt.example'));
+
+test('a list pages under the wheel, and its screen asks before back and the header button alike', async ({
+  app,
+  company,
+  openGallery,
+}) => {
+  await openGallery('A list screen');
+  // Pages of five don't fill the screen: the next ones come without scrolling.
+  await expect(app.getByText('10', { exact: true })).toBeAttached();
+  const title = app.getByRole('heading', { name: /\d+ people/ });
+  const total = Number.parseInt(await title.innerText(), 10);
+  const wheelTo = (text: string) =>
+    expect(async () => {
+      await app.mouse.move(180, 400);
+      await app.mouse.wheel(0, 600);
+      await expect(app.getByText(text, { exact: true })).toBeInViewport({ timeout: 300 });
+    }).toPass({ timeout: 30_000 });
+  company.faults.add({ operation: 'UsersQuery', kind: 'http500' });
+  await wheelTo('Retry');
+  await app.getByText('Retry').click();
+  await wheelTo(String(total));
+
+  await app.getByRole('button', { name: 'More options' }).click();
+  await app.getByText('Remove the first').click();
+  await expect(title).toHaveText(`${total - 1} people`);
+  await app.keyboard.press('Escape');
+  await app.getByRole('button', { name: 'Keep editing' }).click();
+  await app.getByRole('button', { name: 'Cancel' }).last().click();
+  await app.getByRole('button', { name: 'Save' }).click();
+  await expect(title).toBeHidden();
+  await expect(app.getByText('A list screen')).toBeVisible();
+});
+
+test('a popover menu opens by a long press, the right button and the keyboard', async ({
+  app,
+  openGallery,
+}) => {
+  await openGallery('Kit', 'Popover menus');
+  await app.getByText('Wed').click({ delay: 900 });
+  await app.getByRole('button', { name: 'Edit' }).click();
+  await expect(app.getByText('Edit Wed')).toBeVisible();
+
+  const message = app.getByRole('button', { name: 'See you at nine' });
+  await message.click({ button: 'right' });
+  await expect(app.getByText('Delete message')).toBeVisible();
+  await app.keyboard.press('Escape');
+  await expect(app.getByText('Delete message')).toBeHidden();
+
+  await message.press('Shift+F10');
+  await app.getByRole('button', { name: 'Copy' }).press('Enter');
+  await expect(app.getByText('Copied')).toBeVisible();
+  expect(await app.evaluate(() => navigator.clipboard.readText())).toBe('See you at nine');
+  await expect(app.getByText('Copied')).toBeHidden();
+});
