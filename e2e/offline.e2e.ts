@@ -1,9 +1,5 @@
 import { expect, test } from './fixtures';
-
-const photo = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64',
-);
+import { slide } from './support/timeClock';
 
 const countKeptFiles = () =>
   new Promise<number>((resolve) => {
@@ -48,31 +44,31 @@ test('a punch made offline survives a restart and arrives with its photo', async
   app,
   company,
   device,
-  openGallery,
+  open,
   restart,
   signIn,
 }) => {
   const { db } = company;
   const creatorId = db.User.find({ name: 'Emma Castillo' })?.id;
   const card = db.TimeCard.find({ creatorId, state: 'READY' });
-  const openCard = async () => {
-    await openGallery('Time clock');
-    await app.getByPlaceholder('Id of a time card').fill(card?.id ?? '');
+  const openShift = () => open('SHIFT_DETAILS_SCREEN', { id: card?.shiftId ?? '' });
+  const expectClockedInWithPhoto = async () => {
+    await expect(app.getByRole('button', { name: 'Start Break' })).toBeVisible();
+    await app.getByText('--').first().click();
+    await expect(app.getByRole('img', { name: 'Photo' })).toBeVisible();
   };
 
   await signIn('emma@juniperandsalt.example');
-  await openCard();
-  await expect(app.getByText('READY, 0 photos')).toBeVisible();
+  await openShift();
   await device({ connection: false });
-  const choosing = app.waitForEvent('filechooser');
-  await app.getByRole('button', { name: 'Clock in with a photo' }).click();
-  await (await choosing).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: photo });
-  await expect(app.getByText('Kept on this phone')).toBeVisible();
-  await expect(app.getByText('CLOCKED_IN, 1 photos')).toBeVisible();
+  await app.getByRole('button', { name: 'Clock In' }).tap();
+  await slide(app, 'Slide to clock in');
+  await expect(app.getByTestId('CHECK_IN_SCREEN')).toBeHidden();
 
   await restart();
-  await openCard();
-  await expect(app.getByText('CLOCKED_IN, 1 photos')).toBeVisible();
+  await openShift();
+  await expectClockedInWithPhoto();
+  await expect(app.getByText('The photo is captured and being uploaded')).toBeVisible();
   expect(db.TimeCardPunch.list({ timeCardId: card?.id })).toEqual([]);
 
   await device({ connection: true });
@@ -88,6 +84,7 @@ test('a punch made offline survives a restart and arrives with its photo', async
     };
   });
   await restart();
-  await openCard();
-  await expect(app.getByText('CLOCKED_IN, 1 photos')).toBeVisible();
+  await openShift();
+  await expectClockedInWithPhoto();
+  await expect(app.getByText('The photo is captured and being uploaded')).toBeHidden();
 });

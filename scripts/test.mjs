@@ -7,7 +7,7 @@ import { findBrowser } from './browser.mjs';
 const { values } = parseArgs({ options: { quick: { type: 'boolean' }, help: { type: 'boolean' } } });
 if (values.help) {
   console.log(`npm test              everything, as before a change lands
-npm test -- --quick   without the browser journeys and the phone build`);
+npm test -- --quick   without the end-to-end tests and the phone build`);
   process.exit();
 }
 
@@ -63,12 +63,12 @@ await Promise.all([
   run('unit and component tests', `npx jest --maxWorkers=${workers}`, { show: true }),
   values.quick ||
     run('application for the browser', 'npx expo export -p web --output-dir dist/web', {
-      // The journeys try forms in it.
+      // The end-to-end tests try forms in it.
       settings: { EXPO_PUBLIC_GALLERY: 'true' },
     }),
 ]);
 if (!values.quick) {
-  await run('journeys in the browser', 'npx playwright test', { show: true });
+  await run('end-to-end tests', 'npx playwright test', { show: true });
   // Without a phone this proves that the application compiles and starts, and that the build's configuration is accepted.
   await run('application for the phone', 'node scripts/phone/check.mjs');
   await run('configuration of the phone build', 'node scripts/prebuild.mjs');

@@ -23,4 +23,11 @@ function getErrors(data: unknown): MutationError[] {
   return payload.errors;
 }
 
-export const MutationPayload = { get, getErrors, Unreadable };
+/** The `getErrors` of a change that only counts as made when its result comes back. */
+function requireResult(data: unknown): MutationError[] {
+  const errors = getErrors(data);
+  if (errors.length > 0 || get(data)?.result) return errors;
+  return [{ __typename: 'MutationError', type: 'no_result', fullMessage: null, attribute: null }];
+}
+
+export const MutationPayload = { get, getErrors, requireResult, Unreadable };

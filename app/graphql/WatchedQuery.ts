@@ -16,6 +16,8 @@ export type QueryOptions = {
   /** Asks nothing while true. */
   skip?: boolean;
   pollInterval?: number;
+  /** Lets the cache's policy see the old list when a refetch is written, as `PagedList.keepLaterPages` needs. */
+  refetchWritePolicy?: 'merge';
 };
 
 /** What every query tells a screen. `QueryView` draws the spinner and the failure from it. */

@@ -4,6 +4,8 @@ import type { TranslationTable } from '#/i18n/TranslationTable';
 export const translate: TranslationTable = {
   translation: {
     accessibility: {
+      switch_camera: 'Kamera wechseln',
+      show_my_location: 'Meinen Standort zeigen',
       dialog: 'Dialog',
       loading: 'Wird geladen',
       refresh: 'Aktualisieren',
@@ -25,6 +27,13 @@ export const translate: TranslationTable = {
       indent: 'Einrücken',
       outdent: 'Ausrücken',
       redo: 'Wiederholen',
+      attach_media: 'Fotos oder Videos anhängen',
+      remove_attachment: 'Anhang entfernen',
+      open_photo: 'Foto öffnen',
+      play_video: 'Video abspielen',
+      add_reaction: 'Reaktion hinzufügen',
+      message_sending: 'Wird gesendet',
+      message_sent: 'Gesendet',
     },
     unfinished: 'Nicht beendet',
     home: 'Start',
@@ -250,7 +259,7 @@ export const translate: TranslationTable = {
     thankyou: 'Vielen Dank',
     open_settings: 'Einstellungen öffnen',
     refetch: 'Neu laden',
-    attendance_tracking: 'Anwesenheitsverfolgung',
+    attendance_tracking: 'Zeiterfassung',
     warning: 'Achtung',
     continue: 'Weiter',
     job_site: 'Arbeitsplatz',
@@ -666,7 +675,7 @@ export const translate: TranslationTable = {
         with_schedule: ' im Zeitplan {{scheduleName}}',
         with_time_range: ' von {{fromTime}} bis {{toTime}}',
       },
-      tour_title: 'So funktioniert der Zeitplan',
+      tour_title: 'Der Zeitplan erklärt',
       export_schedule_title: 'Zeitplan exportieren',
       export_schedule_description: 'Als Tabelle, Bild oder in Kalender-Apps',
       add_employees_to_schedule: {
@@ -789,6 +798,9 @@ export const translate: TranslationTable = {
       num_of_copies: 'Weitere Kopien erstellen',
       num_of_copies_error: 'Die Anzahl der Kopien muss größer als 0 und darf höchstens 10 sein',
       recurring_note: '*Offene Schichten mit Kopien können nicht wiederholt werden',
+      end_time_error: 'Die Schicht muss nach ihrem Beginn enden',
+      until_close: 'Schluss',
+      remove_assignee: 'Person entfernen',
       add_more_assignee: 'Weitere Mitarbeiter zuweisen',
       no_position: 'Keine Position',
       business_decline_desc:
@@ -1128,6 +1140,9 @@ export const translate: TranslationTable = {
       clocking_in: 'EINSTEMPELN …',
       clocking_out: 'AUSSTEMPELN …',
       finishing: 'ABSCHLIESSEN …',
+      unscheduled_shift: 'Ungeplante Schicht',
+      kept_on_phone:
+        'Der Server hat noch nicht geantwortet. Ihre Stempelzeit ist auf diesem Telefon gespeichert und wird automatisch gesendet.',
       via_camera: {
         loading_camera: 'Kamera wird geladen',
         enable_camera_access: 'Kamerazugriff erlauben',
@@ -2375,6 +2390,7 @@ export const translate: TranslationTable = {
     onboarding_feedback_screen: {
       subtitle:
         'Hallo {{name}}, bitte nehmen Sie sich kurz Zeit für die folgende Umfrage und sichern Sie sich bis zu {{amount}} Guthaben für Ihr Konto.',
+      leave_request: 'Abwesenheits-\nantrag',
       rate_bad: 'Nicht gut',
       rate_ok: 'In Ordnung',
       rate_great: 'Großartig',

@@ -6,6 +6,8 @@ export const translate = {
   translation: {
     // Names of controls that show no text, read out by screen readers.
     accessibility: {
+      switch_camera: 'Switch camera',
+      show_my_location: 'Show my location',
       dialog: 'Dialog',
       loading: 'Loading',
       refresh: 'Refresh',
@@ -27,6 +29,13 @@ export const translate = {
       indent: 'Indent',
       outdent: 'Outdent',
       redo: 'Redo',
+      attach_media: 'Attach photos or videos',
+      remove_attachment: 'Remove attachment',
+      open_photo: 'Open photo',
+      play_video: 'Play video',
+      add_reaction: 'Add reaction',
+      message_sending: 'Sending',
+      message_sent: 'Sent',
     },
     unfinished: 'Unfinished',
     home: 'Home',
@@ -782,6 +791,9 @@ export const translate = {
       num_of_copies: 'Make More Copies',
       num_of_copies_error: 'Number of copies must be greater than 0 and less than or equal to 10',
       recurring_note: '*Repeating is not supported when creating open shifts with copies',
+      end_time_error: 'The shift must end after it starts',
+      until_close: 'Close',
+      remove_assignee: 'Remove assignee',
       add_more_assignee: 'Add more assignees',
       no_position: 'No Position',
       business_decline_desc:
@@ -1114,6 +1126,9 @@ export const translate = {
       clocking_in: 'CLOCKING IN...',
       clocking_out: 'CLOCKING OUT...',
       finishing: 'FINISHING...',
+      unscheduled_shift: 'Unscheduled shift',
+      kept_on_phone:
+        'The server has not answered yet. Your punch is saved on this phone and will be sent automatically.',
       via_camera: {
         loading_camera: 'Loading camera',
         enable_camera_access: 'Enable camera access',
@@ -2335,6 +2350,7 @@ export const translate = {
     onboarding_feedback_screen: {
       subtitle:
         'Hi {{name}}, please take a second to finish the following survey to earn up to {{amount}} credits to your account.',
+      leave_request: 'Leave Request',
       rate_bad: "It wasn't good",
       rate_ok: 'It was OK',
       rate_great: 'It was great',

@@ -4,6 +4,8 @@ import type { TranslationTable } from '#/i18n/TranslationTable';
 export const translate: TranslationTable = {
   translation: {
     accessibility: {
+      switch_camera: 'Cambiar de cámara',
+      show_my_location: 'Mostrar mi ubicación',
       dialog: 'Cuadro de diálogo',
       loading: 'Cargando',
       refresh: 'Actualizar',
@@ -25,6 +27,13 @@ export const translate: TranslationTable = {
       indent: 'Aumentar sangría',
       outdent: 'Reducir sangría',
       redo: 'Rehacer',
+      attach_media: 'Adjuntar fotos o vídeos',
+      remove_attachment: 'Quitar el archivo adjunto',
+      open_photo: 'Abrir la foto',
+      play_video: 'Reproducir el vídeo',
+      add_reaction: 'Añadir una reacción',
+      message_sending: 'Enviando',
+      message_sent: 'Enviado',
     },
     unfinished: 'Sin finalizar',
     home: 'Inicio',
@@ -788,6 +797,9 @@ export const translate: TranslationTable = {
       num_of_copies: 'Hacer más copias',
       num_of_copies_error: 'El número de copias debe ser mayor que 0 y menor o igual que 10',
       recurring_note: '*No se puede repetir al crear turnos abiertos con copias',
+      end_time_error: 'El turno debe terminar después de su inicio',
+      until_close: 'Cierre',
+      remove_assignee: 'Quitar a la persona',
       add_more_assignee: 'Asignar a otra persona',
       no_position: 'Sin cargo',
       business_decline_desc:
@@ -1125,6 +1137,9 @@ export const translate: TranslationTable = {
       clocking_in: 'MARCANDO ENTRADA...',
       clocking_out: 'MARCANDO SALIDA...',
       finishing: 'FINALIZANDO...',
+      unscheduled_shift: 'Turno sin programar',
+      kept_on_phone:
+        'El servidor aún no ha respondido. La marcación está guardada en este teléfono y se enviará automáticamente.',
       via_camera: {
         loading_camera: 'Cargando cámara',
         enable_camera_access: 'Permitir acceso a la cámara',
@@ -2370,6 +2385,7 @@ export const translate: TranslationTable = {
     onboarding_feedback_screen: {
       subtitle:
         'Hola, {{name}}: dedica un momento a completar la siguiente encuesta para ganar hasta {{amount}} créditos en tu cuenta.',
+      leave_request: 'Solicitud de licencia',
       rate_bad: 'No fue buena',
       rate_ok: 'Estuvo bien',
       rate_great: 'Fue genial',

@@ -4,6 +4,8 @@ import type { TranslationTable } from '#/i18n/TranslationTable';
 export const translate: TranslationTable = {
   translation: {
     accessibility: {
+      switch_camera: 'Changer de caméra',
+      show_my_location: 'Afficher ma position',
       dialog: 'Boîte de dialogue',
       loading: 'Chargement',
       refresh: 'Actualiser',
@@ -25,6 +27,13 @@ export const translate: TranslationTable = {
       indent: 'Augmenter le retrait',
       outdent: 'Réduire le retrait',
       redo: 'Rétablir',
+      attach_media: 'Joindre des photos ou des vidéos',
+      remove_attachment: 'Retirer la pièce jointe',
+      open_photo: 'Ouvrir la photo',
+      play_video: 'Lire la vidéo',
+      add_reaction: 'Ajouter une réaction',
+      message_sending: 'Envoi en cours',
+      message_sent: 'Envoyé',
     },
     unfinished: 'Inachevé',
     home: 'Accueil',
@@ -789,6 +798,9 @@ export const translate: TranslationTable = {
       num_of_copies: 'Nombre de copies',
       num_of_copies_error: 'Le nombre de copies doit être supérieur à 0 et inférieur ou égal à 10',
       recurring_note: "*La répétition n'est pas possible lors de la création de postes libres avec copies",
+      end_time_error: 'Le poste doit se terminer après son début',
+      until_close: 'Fermeture',
+      remove_assignee: 'Retirer la personne',
       add_more_assignee: 'Ajouter des personnes',
       no_position: 'Aucune mission',
       business_decline_desc:
@@ -1126,6 +1138,9 @@ export const translate: TranslationTable = {
       clocking_in: "POINTAGE D'ARRIVÉE...",
       clocking_out: 'POINTAGE DE DÉPART...',
       finishing: 'FIN DU POSTE...',
+      unscheduled_shift: 'Poste non planifié',
+      kept_on_phone:
+        "Le serveur n'a pas encore répondu. Votre pointage est enregistré sur ce téléphone et sera envoyé automatiquement.",
       via_camera: {
         loading_camera: "Ouverture de l'appareil photo",
         enable_camera_access: "Autoriser l'appareil photo",
@@ -2373,6 +2388,7 @@ export const translate: TranslationTable = {
     onboarding_feedback_screen: {
       subtitle:
         "Bonjour {{name}}, prenez un instant pour répondre à cette enquête et gagnez jusqu'à {{amount}} crédits sur votre compte.",
+      leave_request: 'Demande de congé',
       rate_bad: 'Pas terrible',
       rate_ok: 'Correct',
       rate_great: 'Excellent',

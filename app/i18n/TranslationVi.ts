@@ -4,6 +4,8 @@ import type { TranslationTable } from '#/i18n/TranslationTable';
 export const translate: TranslationTable = {
   translation: {
     accessibility: {
+      switch_camera: 'Đổi camera',
+      show_my_location: 'Hiện vị trí của tôi',
       dialog: 'Hộp thoại',
       loading: 'Đang tải',
       refresh: 'Tải lại',
@@ -25,6 +27,13 @@ export const translate: TranslationTable = {
       indent: 'Thụt vào',
       outdent: 'Giảm thụt',
       redo: 'Làm lại',
+      attach_media: 'Đính kèm ảnh hoặc video',
+      remove_attachment: 'Gỡ tệp đính kèm',
+      open_photo: 'Mở ảnh',
+      play_video: 'Phát video',
+      add_reaction: 'Thêm cảm xúc',
+      message_sending: 'Đang gửi',
+      message_sent: 'Đã gửi',
     },
     unfinished: 'Chưa kết thúc',
     home: 'Trang chủ',
@@ -778,6 +787,9 @@ export const translate: TranslationTable = {
       num_of_copies: 'Tạo thêm bản sao',
       num_of_copies_error: 'Số bản sao phải lớn hơn 0 và không quá 10',
       recurring_note: '*Không thể lặp lại khi tạo ca trống có nhiều bản sao',
+      end_time_error: 'Ca phải kết thúc sau giờ bắt đầu',
+      until_close: 'Đóng cửa',
+      remove_assignee: 'Xóa người được giao',
       add_more_assignee: 'Thêm người phụ trách',
       no_position: 'Không có chức vụ',
       business_decline_desc: 'BD = Business Decline (vãn khách), tức là nhân viên làm cho đến khi vãn khách.',
@@ -1108,6 +1120,9 @@ export const translate: TranslationTable = {
       clocking_in: 'Đang vào ca...',
       clocking_out: 'Đang ra ca...',
       finishing: 'Đang kết thúc...',
+      unscheduled_shift: 'Ca đột xuất',
+      kept_on_phone:
+        'Máy chủ chưa phản hồi. Lượt chấm công đã được lưu trên điện thoại này và sẽ tự động được gửi đi.',
       via_camera: {
         loading_camera: 'Đang mở máy ảnh',
         enable_camera_access: 'Bật quyền truy cập máy ảnh',
@@ -2327,6 +2342,7 @@ export const translate: TranslationTable = {
     onboarding_feedback_screen: {
       subtitle:
         'Chào {{name}}, vui lòng dành chút thời gian trả lời khảo sát sau để nhận đến {{amount}} vào số dư tài khoản của bạn.',
+      leave_request: 'Yêu cầu nghỉ phép',
       rate_bad: 'Không tốt',
       rate_ok: 'Tạm ổn',
       rate_great: 'Rất tốt',

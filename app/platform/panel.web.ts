@@ -11,6 +11,8 @@ import type { WifiNetwork } from '#/platform/wifi';
 export type PanelValues = {
   position: Position | 'denied' | 'unavailable';
   wifi: WifiNetwork | undefined;
+  /** A drawn stand-in, a picture of one's choice as a data address, the machine's own camera, or one of two faults. */
+  camera: 'drawn' | { picture: string } | 'machine' | 'denied' | 'broken';
   connection: boolean;
   notificationPermission: Permission;
   contacts: PanelContact[] | 'denied';
@@ -31,6 +33,7 @@ const key = 'norvik.panel';
 const defaults: PanelValues = {
   position: { lat: 43.6591, long: -70.2568 },
   wifi: undefined,
+  camera: 'drawn',
   connection: true,
   notificationPermission: 'denied',
   contacts: [

@@ -65,6 +65,7 @@ function useAskForInAppReviewOnUnmounted(): void {
 /** After a success, the platform may be asked to show its dialog for a rating in the store. */
 export const InAppReview = {
   nextInAppReviewDateSelector,
+  isAvailable,
   useShouldAskForInAppReview,
   useAskForInAppReview,
   useAskForInAppReviewOnUnmounted,

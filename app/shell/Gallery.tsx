@@ -4,7 +4,6 @@ import { FlashMessage } from '#/core/FlashMessage';
 import { FormGallery } from '#/form/gallery/FormGallery';
 import { navigate } from '#/navigation/api/navigate';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
-import { PunchGallery } from '#/shell/PunchGallery';
 import type { SampleScreen } from '#/shell/RemoteControl';
 import { ScreenGallery } from '#/shell/ScreenGallery';
 import { KitGallery } from '#/ui/gallery/KitGallery';
@@ -43,7 +42,6 @@ const parts: Record<string, ComponentType> = {
   Kit: KitGallery,
   'Form kit': FormGallery,
   'A list screen': ScreenGallery,
-  'Time clock': PunchGallery,
   Screens,
 };
 

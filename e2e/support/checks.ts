@@ -78,7 +78,9 @@ function findCutOff(elements: Element[]): string[] {
       }
       if (/auto|scroll/.test(overflowY)) {
         const room = [around.scrollTop, around.scrollHeight - around.clientHeight - around.scrollTop];
-        const isInverted = new DOMMatrix(transform).d < 0;
+        // A list that can be pulled is turned over with its refresh control.
+        const turns = [transform, getComputedStyle(around.parentElement!).transform];
+        const isInverted = turns.some((turn) => new DOMMatrix(turn).d < 0);
         const [above, below] = (isInverted ? room.reverse() : room) as [number, number];
         top += above;
         bottom -= below;

@@ -1,6 +1,7 @@
 import type { Message, User } from '#server/records';
 import type { Database } from './database';
 import type { Files } from './files';
+import { refuse } from './refusal';
 
 /** Everything that would leave the server ends in the table `Message`, which the test panel shows. */
 export interface Send {
@@ -28,8 +29,10 @@ export function openOutbox(db: Database, files: Files): Send {
       add('push', user, user.name, title, text, url);
     },
     export(user, name, content) {
+      if (!user.email)
+        throw refuse('invalid', 'Add an e-mail address to your profile: the file is sent there');
       const { url } = files.save(`exports/${name}`, Buffer.from(content), 'text/csv');
-      add('export', user, user.email ?? user.name, name, url, url);
+      add('export', user, user.email, name, url, url);
     },
   };
 }

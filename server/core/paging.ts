@@ -19,6 +19,12 @@ export interface Connection<T> {
 
 const pageSize = 25;
 
+interface PageOptions<T> {
+  whole?: boolean;
+  /** The list is sorted by this time, then by id. A cursor then holds both, and stays right whatever comes and goes. */
+  sortedBy?: { timeOf: (item: T) => string; descending: boolean };
+}
+
 /**
  * One page of a sorted list. Without `first` it has 25 entries, or all of them for lists that come whole.
  * A cursor names its record, the next one and the place: it leads on without a gap when records have left the list,
@@ -27,10 +33,22 @@ const pageSize = 25;
 export function page<T extends { id: string }>(
   items: T[],
   { first, after, last, before }: PagingArguments,
-  { whole = false } = {},
+  { whole = false, sortedBy }: PageOptions<T> = {},
 ): Connection<T> {
-  const cursorAt = (index: number) => `${index}.${items[index]?.id}.${items[index + 1]?.id ?? ''}`;
+  const cursorAt = (index: number) => {
+    const item = items[index];
+    if (sortedBy && item) return `${sortedBy.timeOf(item)}_${item.id}`;
+    return `${index}.${item?.id}.${items[index + 1]?.id ?? ''}`;
+  };
   const placeOf = (cursor: string) => {
+    if (sortedBy) {
+      const [time = '', id = ''] = cursor.split('_');
+      const distance = (item: T) =>
+        (sortedBy.descending ? -1 : 1) *
+        (sortedBy.timeOf(item).localeCompare(time) || item.id.localeCompare(id));
+      const found = items.find((item) => distance(item) >= 0);
+      return { place: found ? items.indexOf(found) : items.length, gone: !found || distance(found) > 0 };
+    }
     const [index, ...ids] = cursor.split('.');
     const [place = -1, next = -1] = ids.map((id) => items.findIndex((item) => item.id === id));
     if (place >= 0) return { place, gone: false };

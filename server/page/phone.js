@@ -115,6 +115,34 @@ function showChoice(id, options, toText) {
   select.addEventListener('change', () => save(id, options[Number(select.value)][1]));
 }
 
+/** Small enough for the browser's storage. */
+async function toDataUrl(file) {
+  const picture = await createImageBitmap(file, { resizeWidth: 640, resizeQuality: 'high' });
+  const canvas = element('canvas', { width: picture.width, height: picture.height });
+  canvas.getContext('2d').drawImage(picture, 0, 0);
+  return canvas.toDataURL('image/jpeg', 0.8);
+}
+
+function showCamera() {
+  const [select, chooser] = [at('camera'), at('cameraPicture')];
+  const showSaved = () => {
+    const { camera = 'drawn' } = saved();
+    select.value = camera.picture ? 'picture' : camera;
+    chooser.value = '';
+  };
+  showSaved();
+  select.addEventListener('change', () =>
+    select.value === 'picture' ? chooser.click() : save('camera', select.value),
+  );
+  chooser.addEventListener('cancel', showSaved);
+  chooser.addEventListener('change', () =>
+    toDataUrl(chooser.files[0])
+      .then((picture) => save('camera', { picture }))
+      .catch(() => alert('This file is no picture.'))
+      .finally(showSaved),
+  );
+}
+
 async function showDevice() {
   const sites = await ask('places').catch(() => []);
   const positions = sites.map(({ name, lat, long }) => [`at ${name}`, { lat, long }]);
@@ -187,5 +215,6 @@ at('reset').addEventListener('click', async () => {
 
 showPeople();
 showDevice();
+showCamera();
 showOutbox();
 setInterval(showOutbox, 2000);

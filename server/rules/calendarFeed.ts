@@ -56,8 +56,9 @@ function calendarOf(context: Context, onlyOwn: boolean): string {
 
 export const calendarFeedRules = defineRules({
   queries: {
-    scheduleIcalUrl({ smso }, { db, me, company: { files } }) {
+    scheduleIcalUrl({ smso }, { db, me, must, company: { files } }) {
       const onlyOwn = smso ?? false;
+      if (!onlyOwn) must.general('Shift_Manage');
       const feed =
         db.CalendarFeed.find({ userId: me.id, onlyOwn }) ??
         db.CalendarFeed.add({ userId: me.id, onlyOwn, key: files.keyFor('calendars/shifts.ics') });

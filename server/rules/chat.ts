@@ -151,7 +151,6 @@ export const chatRules = defineRules({
     toggleReaction({ messageId, emoji }, context) {
       const { db, me, now, publish } = context;
       const { message } = findMessage(context, messageId);
-      if (message.deletedAt) throw refuse('invalid_action');
       const mine = message.chatReactions.find((each) => each.userId === me.id && each.emoji === emoji);
       db.ChatMessage.update(message, {
         chatReactions: mine

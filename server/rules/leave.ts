@@ -238,7 +238,10 @@ export const leaveRules = defineRules({
       found.sort(
         (one, other) => sign * (one[column].localeCompare(other[column]) || one.id.localeCompare(other.id)),
       );
-      return page(found, paging, { whole: true });
+      return page(found, paging, {
+        whole: true,
+        sortedBy: { timeOf: (leave) => leave[column], descending: sign < 0 },
+      });
     },
   },
   mutations: {

@@ -1,3 +1,4 @@
+import { metresBetween } from '#/core/metresBetween';
 import type { Context, WorkspaceContext } from '#server/core';
 import { addMinutes, defineRules, minutesBetween, refuse } from '#server/core';
 import type {
@@ -54,19 +55,6 @@ const attachmentOf = (
   { timeCardId, atTime }: Pick<TimeCardPunch, 'timeCardId' | 'atTime'>,
 ) => db.TimeCardPunchAttachment.find({ timeCardId, atTime });
 
-/** Metres between two places. */
-function distance(
-  from: { geoLat: number; geoLong: number },
-  to: { geoLat: number; geoLong: number },
-): number {
-  const radians = Math.PI / 180;
-  const [latitude1, latitude2] = [from.geoLat * radians, to.geoLat * radians];
-  const half =
-    Math.sin((latitude2 - latitude1) / 2) ** 2 +
-    Math.cos(latitude1) * Math.cos(latitude2) * Math.sin(((to.geoLong - from.geoLong) * radians) / 2) ** 2;
-  return Math.round(2 * 6_371_000 * Math.asin(Math.sqrt(half)));
-}
-
 function offsite(
   { workspace }: WorkspaceContext,
   site: JobSite | undefined,
@@ -75,7 +63,7 @@ function offsite(
   const { locationClockIn, locationClockInRadius: radius } = workspace.settings;
   if (!site || !locationClockIn || radius <= 0 || attachment?.geoLat == null || attachment.geoLong == null)
     return [];
-  const value = distance(site, { geoLat: attachment.geoLat, geoLong: attachment.geoLong });
+  const value = metresBetween(site, { geoLat: attachment.geoLat, geoLong: attachment.geoLong });
   return value > radius ? [{ type: 'OFFSITE', value }] : [];
 }
 
@@ -112,7 +100,7 @@ function recount(context: WorkspaceContext, timeCard: TimeCard): void {
     db.TimeCardPunch.update(punch, { warnings: warningsOf(context, shift, punch, punches.slice(0, index)) });
   }
 
-  // A card counts whole minutes of each stretch of work; the rule for long days goes by the second.
+  // An open card counts whole minutes of each stretch of work. At the finish their seconds are added up, too.
   let worked = 0;
   let seconds = 0;
   for (const [index, { atTime, punchType }] of punches.entries()) {
@@ -122,6 +110,7 @@ function recount(context: WorkspaceContext, timeCard: TimeCard): void {
     seconds += Math.trunc((Date.parse(atTime) - Date.parse(start.atTime)) / 1000);
   }
   const finished = state === 'FINISHED';
+  if (finished) worked = Math.trunc(seconds / 60);
   const tookBreak = punches.filter(({ punchType }) => punchType === 'CLOCK_IN').length > 1;
   const deducts =
     finished &&

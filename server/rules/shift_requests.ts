@@ -303,9 +303,15 @@ export const shiftRequestRules = defineRules({
       end(context, 'shiftSwap', context.db.ShiftSwap.get(shiftSwapId), 'destroy'),
     claimShift({ shiftId }, context) {
       const { db, me, must } = context;
+      const { manages, belongsTo } = scopeOf(context);
+      // Before anything else: under private scheduling a shift that somebody took is out of sight.
+      const wanted = db.Shift.get(shiftId);
+      const isTaken = wanted?.assigneeId && wanted.assigneeId !== me.id && wanted.state !== 'DRAFT';
+      if (isTaken && (belongsTo(wanted.scheduleId) || manages(wanted.scheduleId))) {
+        throw refuse('invalid_action', 'Somebody else has taken this shift already');
+      }
       const shift = findShift(context, shiftId);
       must.shift(shift, 'claim');
-      const { manages, belongsTo } = scopeOf(context);
       if (!belongsTo(shift.scheduleId) && !manages(shift.scheduleId)) throw refuse('not_authorized');
       if (!shift.requireClaimApproval) {
         db.Shift.update(shift, { assigneeId: me.id, state: 'CONFIRMED' });

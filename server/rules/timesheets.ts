@@ -237,6 +237,7 @@ export const timesheetRules = defineRules({
       return page(
         context.db.Timesheet.list((each) => matches(each) && isSeen(each)).sort(newestFirst),
         paging,
+        { sortedBy: { timeOf: ({ from }) => from, descending: true } },
       );
     },
     timesheet({ id }, context) {

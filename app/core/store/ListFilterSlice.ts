@@ -3,7 +3,7 @@ import type { LeaveState, TimesheetState } from '#/graphql/schema.generated';
 
 type Named = { id: string; name: string };
 
-type TeamFilter = {
+export type TeamFilter = {
   employee?: Named & { avatarUrl?: string | null };
   /** ISO 8601 texts. */
   fromTime?: string;

@@ -1,5 +1,6 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import { LeaveStepButton } from '#/features/getting_started/LeaveStepButton';
+import { Nork__OnboardingSurveyScreen } from '#/features/getting_started/survey/Nork__OnboardingSurveyScreen';
 import type { Group } from '#/graphql/fragments/groups.generated';
 import type { JobSite } from '#/graphql/fragments/schedules.generated';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
@@ -99,6 +100,7 @@ export const gettingStartedRoutes: RouteTable<Params> = {
   },
   ONBOARDING_SURVEY_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__OnboardingSurveyScreen,
     header: 'hidden',
     options: TransitionPresets.ModalSlideFromBottomIOS,
   },

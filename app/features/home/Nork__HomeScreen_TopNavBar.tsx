@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HelpCentre } from '#/core/HelpCentre';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Routes } from '#/navigation/api/Routes';
-import { buildSettings } from '#/platform/buildSettings';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
@@ -17,8 +17,6 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
-
-const helpCentre = buildSettings.HELP_CENTRE_URL || 'https://help.norvik.example';
 
 const buttonSize = 32;
 
@@ -61,7 +59,7 @@ function TopNavBar() {
   const { top } = useSafeAreaInsets();
   const { label } = Theme.useColors();
   const openUrl = InAppBrowserBinding.useOpenUrl();
-  useEffect(() => InAppBrowserBinding.InAppBrowser.mayLaunchUrl(helpCentre), []);
+  useEffect(() => InAppBrowserBinding.InAppBrowser.mayLaunchUrl(HelpCentre.url), []);
   return (
     <GridLayout.Row style={[Styles.container, { paddingTop: top + Spacing.s2 }]}>
       <UserMenuButton />
@@ -69,7 +67,7 @@ function TopNavBar() {
       <Nork__UI_Button.RoundButton
         size={28}
         accessibilityLabel={t('workspace_screen.product_guidelines')}
-        onPress={() => openUrl(helpCentre)}
+        onPress={() => openUrl(HelpCentre.url)}
         style={Styles.button(label)}
       >
         <Nork__UI_Icon.QuestionMarkIcon width={9} height={15} fill="label" stroke="none" />

@@ -1,3 +1,6 @@
 import type { SampleScreen } from '#server/sample/screens';
 
-export const screens: SampleScreen[] = [{ route: 'HOME_SCREEN', as: 'employee' }];
+export const screens: SampleScreen[] = [
+  { route: 'HOME_SCREEN', as: 'employee' },
+  { route: 'HOME_SCREEN', as: 'employee', state: 'actions', steps: ['create'] },
+];

@@ -1,3 +1,8 @@
+import { Nork__ShiftsCopyScreen } from '#/features/team_schedule/copy/Nork__ShiftsCopyScreen';
+import { Nork__ShiftsScheduleScreen_Filter } from '#/features/team_schedule/filter/Nork__ShiftsScheduleScreen_Filter';
+import { Nork__EnhancedScheduleTab } from '#/features/team_schedule/Nork__EnhancedScheduleTab';
+import { Nork__ScheduleScreen } from '#/features/team_schedule/Nork__ScheduleScreen';
+import { Nork__TeamScheduleScreen } from '#/features/team_schedule/Nork__TeamScheduleScreen';
 import type { NoParams } from '#/navigation/api/RouteParams';
 import type { RouteTable } from '#/navigation/api/RouteTable';
 import { ScreenOptions } from '#/navigation/api/ScreenOptions';
@@ -16,17 +21,23 @@ declare module '#/navigation/api/RouteParams' {
 export const teamScheduleRoutes: RouteTable<Params> = {
   SHIFTS_SCHEDULE_SCREEN: {
     stacks: ['scheduleTab'],
+    screen: () => Nork__ScheduleScreen,
+    tabProvider: () => Nork__EnhancedScheduleTab,
     options: ScreenOptions.leftTitle(4),
   },
   TEAM_SHIFTS_SCREEN: {
     stacks: ['main'],
+    screen: () => Nork__TeamScheduleScreen,
+    title: 'team_shifts',
   },
   SCHEDULING_SHIFTS_FILTER_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__ShiftsScheduleScreen_Filter,
     title: 'filter',
   },
   COPY_SHIFTS_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__ShiftsCopyScreen,
     title: 'shifts_schedule_screen.empty.copy_shifts',
   },
 };

@@ -124,5 +124,6 @@ const styles = StyleSheet.create({
 
 export const Nork__Form_Modal = Object.assign(FormModal, {
   useVisible,
+  Page,
   ModalHeader: Object.assign(ModalHeader, { renderTitle }),
 });

@@ -105,7 +105,7 @@ export function FilterDateRange({
               style={[Styles.button, { backgroundColor }]}
               onPress={() => collapsable && toggle()}
             >
-              <Nork__UI_Text.Body color="placeholderText" style={Styles.buttonText}>
+              <Nork__UI_Text.Body color={start ? 'label' : 'placeholderText'} style={Styles.buttonText}>
                 {mode === 'date' ? from : `${from} - ${to}`}
               </Nork__UI_Text.Body>
             </Nork__UI_Button.RectButton>

@@ -179,7 +179,7 @@ function PositionSection({ value, onSelect, containerStyle }: SectionProps<Group
   );
 }
 
-type ScheduleSectionProps = SectionProps<readonly Schedule[], Schedule> & {
+type ScheduleSectionProps = SectionProps<readonly { id: string }[], Schedule> & {
   allowNone?: boolean;
   /** Which of the person's schedules are offered. All, unless given. */
   type_?: ScheduleKind;

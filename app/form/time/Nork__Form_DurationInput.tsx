@@ -87,6 +87,8 @@ function DurationInlineInput({
 type RowProps = {
   label?: string;
   renderLabel?: (label: string) => ReactNode;
+  /** An icon button after the label. */
+  labelButton?: ReactNode;
   height?: number;
   duration?: number;
   /** Called at once for each change that is typed: Save may be the next thing that is pressed. */

@@ -40,6 +40,12 @@ const boardMembers: FieldPolicy<Reference[]> = {
 
 const makeCache = () =>
   new TrackedCache({
+    // The unions of the schema.
+    possibleTypes: {
+      ChecklistAssignable: ['Group', 'JobSite', 'Schedule', 'Shift'],
+      TimesheetBreak: ['TimesheetManualBreak', 'TimesheetPunchBreak', 'TimesheetAutoDeductBreak'],
+      TimesheetReferenceObject: ['LeaveRequest', 'Shift', 'TimeCard'],
+    },
     typePolicies: {
       Query: {
         fields: {

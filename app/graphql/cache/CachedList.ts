@@ -153,19 +153,70 @@ function place<Arguments, Item extends Identified>(
   });
 }
 
+/** One cached connection, as far as it is loaded. */
+export type LoadedList<Arguments> = {
+  args: Arguments;
+  ids: readonly string[];
+  hasNextPage: boolean;
+  /** A field of a listed record that is a text on the wire. */
+  read: (id: string, field: string) => string;
+};
+
+/**
+ * For rules of one's own about every cached connection of a field. `change` gives the ids that the list is to hold and
+ * by how much its `totalCount` changes, or nothing to leave it alone.
+ */
+function edit<Arguments>(
+  cache: ApolloCache,
+  field: string,
+  __typename: string,
+  change: (list: LoadedList<Arguments>) => { ids: readonly string[]; difference: number } | undefined,
+): void {
+  cache.modify({
+    fields: {
+      [field](stored, { storeFieldName, readField }) {
+        const list = stored as Connection | null;
+        if (!list) return stored;
+        const changed = change({
+          args: argumentsOf<Arguments>(storeFieldName),
+          ids: list.edges.flatMap((edge) => idOf(edge) ?? []),
+          hasNextPage: list.pageInfo?.hasNextPage ?? false,
+          read: (id, name) => readField<string>(name, edgeTo({ __typename, id }).node) ?? '',
+        });
+        if (!changed) return stored;
+        // Without cursors the next page joins at the end, wherever the former last record stands now.
+        const kept = new Map(list.edges.filter(({ cursor }) => !cursor).map((edge) => [idOf(edge), edge]));
+        const edges = changed.ids.map((id) => kept.get(id) ?? edgeTo({ __typename, id }));
+        if (list.totalCount === undefined) return { ...list, edges };
+        return { ...list, edges, totalCount: Math.max(list.totalCount + changed.difference, edges.length) };
+      },
+    },
+  });
+}
+
 /**
  * For a change that the client can't follow by itself. The lists of a field that are on a screen are refetched, and
- * show what they have until then. The others are dropped, so that nobody opens an outdated one.
+ * show what they have until then. The others are dropped, so that nobody opens an outdated one. `where`
+ * picks only some of the lists, by their arguments.
  */
-async function reload(client: ApolloClient, field: string): Promise<void> {
+async function reload<Arguments>(
+  client: ApolloClient,
+  field: string,
+  where?: (args: Arguments) => boolean,
+): Promise<void> {
+  const isMeant = (key: string) => !where || where(argumentsOf(key));
   const shown = [...client.getObservableQueries('active')].flatMap((watched) =>
     rootFields(watched.query)
       .filter(({ name }) => name.value === field)
-      .map((node) => ({ watched, key: keyOf(client.cache, watched.query, node, watched.variables) })),
+      .map((node) => ({ watched, key: keyOf(client.cache, watched.query, node, watched.variables) }))
+      .filter(({ key }) => isMeant(key)),
   );
   const keys = new Set(shown.map(({ key }) => key));
   client.cache.modify({
-    fields: { [field]: (stored, { storeFieldName, DELETE }) => (keys.has(storeFieldName) ? stored : DELETE) },
+    fields: {
+      [field]: (stored, { storeFieldName, DELETE }) =>
+        keys.has(storeFieldName) || !isMeant(storeFieldName) ? stored : DELETE,
+    },
   });
   // A failure shows in the query's own `error`.
   await Promise.allSettled([...new Set(shown.map(({ watched }) => watched))].map((one) => one.refetch()));
@@ -179,4 +230,4 @@ async function reload(client: ApolloClient, field: string): Promise<void> {
  *     update: (cache, data) => CachedList.of(cache, UsersQuery, { filter }).add(data.createUser.result, 'end')
  *     update: (cache, _, { input }) => CachedList.all(cache, 'shifts').remove(input.shiftId)
  */
-export const CachedList = { of, all, place, reload };
+export const CachedList = { of, all, place, edit, reload };

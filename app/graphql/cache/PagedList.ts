@@ -20,6 +20,19 @@ const relay = relayStylePagination() as FieldPolicy<StoredList> & {
   merge: NonNullable<Exclude<FieldPolicy<StoredList>['merge'], boolean>>;
 };
 
+type Keeper = { field: string; matches: (args: Record<string, unknown>) => boolean };
+const keepers = new Set<Keeper>();
+
+/**
+ * Until the returned function is called, a first page that reaches into such a list leaves the later pages where they
+ * are: whoever has scrolled far keeps their place over a refetch.
+ */
+function keepLaterPages(field: string, matches: Keeper['matches']): () => void {
+  const keeper = { field, matches };
+  keepers.add(keeper);
+  return () => void keepers.delete(keeper);
+}
+
 /**
  * A list that is read page by page. A page joins the list behind the cursor it was asked with; the first page
  * starts the list afresh.
@@ -49,7 +62,18 @@ const policy: FieldPolicy<StoredList> = {
       known.add(id);
       return isNew;
     });
-    if (!list) return relay.merge(existing, { ...incoming, edges }, options);
+    if (!list) {
+      const afresh = relay.merge(existing, { ...incoming, edges }, options) as StoredList;
+      const last = edges.at(-1);
+      const isKept = [...keepers].some(
+        ({ field, matches }) => field === options.fieldName && matches(options.args ?? {}),
+      );
+      if (!existing || !last || !isKept) return afresh;
+      const next = existing.edges.findIndex((edge) => idOf(edge) === idOf(last)) + 1;
+      if (next === 0 || next === existing.edges.length) return afresh;
+      const later = existing.edges.slice(next).filter((edge) => !known.has(idOf(edge)));
+      return { ...afresh, edges: [...afresh.edges, ...later], pageInfo: existing.pageInfo };
+    }
     // An empty page may come without a cursor, and later pages still need one.
     const endCursor = incoming.pageInfo?.endCursor || list.pageInfo?.endCursor;
     const pageInfo = incoming.pageInfo && { ...incoming.pageInfo, endCursor };
@@ -57,4 +81,4 @@ const policy: FieldPolicy<StoredList> = {
   },
 };
 
-export const PagedList = { policy };
+export const PagedList = { policy, keepLaterPages };

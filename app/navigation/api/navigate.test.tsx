@@ -10,6 +10,14 @@ import { AppStack } from '#/navigation/stacks/AppStack';
 import { mount } from '#/testing/mount';
 import { createServer } from '#server/start';
 
+// Only the movements matter here, so the screens are empty and their parameters need not be whole records.
+jest.mock('#/navigation/stacks/allRoutes', () => {
+  const { allRoutes } = jest.requireActual<{ allRoutes: object }>('#/navigation/stacks/allRoutes');
+  const Empty = () => null;
+  const entries = Object.entries(allRoutes).map(([name, entry]) => [name, { ...entry, screen: () => Empty }]);
+  return { allRoutes: Object.fromEntries(entries) };
+});
+
 type State = NavigationState | PartialState<NavigationState>;
 
 /** What is in front with what lies under it, navigator by navigator. Tabs show only the one in front. */

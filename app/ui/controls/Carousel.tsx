@@ -12,6 +12,7 @@ import { ignoreClickAfterDrag } from '#/ui/controls/ignoreClickAfterDrag';
 import { pageAfterDrag } from '#/ui/controls/pageAfterDrag';
 import { reach } from '#/ui/controls/reach';
 import { stepByKeys } from '#/ui/controls/stepByKeys';
+import { clipped } from '#/ui/theme/clipped';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { slideMotion } from '#/ui/theme/slideMotion';
@@ -170,7 +171,7 @@ function Dots({ count, index, size = 8, style }: DotsProps) {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, overflow: 'hidden' },
+  window: { flex: 1, ...clipped },
   dots: { ...NorkStyles.center, flexDirection: 'row', gap: Spacing.s2, height: 40 },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });

@@ -1,7 +1,15 @@
-import type { ScrollViewProps } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import type { Ref } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 
 /** Scrolls so that the field that is typed into stays above the keyboard, and lets buttons be pressed beside it. */
-export function KeyboardScrollView(props: ScrollViewProps) {
-  return <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" bottomOffset={20} {...props} />;
+export function KeyboardScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+  return (
+    <KeyboardAwareScrollView
+      ref={ref as Ref<KeyboardAwareScrollViewRef>}
+      keyboardShouldPersistTaps="handled"
+      bottomOffset={20}
+      {...props}
+    />
+  );
 }

@@ -38,6 +38,7 @@ type PassedOn = Pick<
   | 'onScrollBeginDrag'
   | 'scrollEnabled'
   | 'scrollEventThrottle'
+  | 'maxToRenderPerBatch'
 >;
 
 type Props<Item, Section> = Content<Item, Section> &
@@ -155,7 +156,7 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
 
   return (
     <View style={[NorkStyles.flex, style]}>
-      {query && (
+      {query && !inverted && (
         <AnimatedProgressBinding.NorkProgressBar loading={query.loading && !query.fetchingMore && !isEmpty} />
       )}
       <FlatList

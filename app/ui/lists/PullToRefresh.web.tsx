@@ -56,14 +56,17 @@ export function PullToRefresh({
     });
   }, []);
 
-  const { outer, inner } = splitStyle(style);
+  const { outer, inner: looks } = splitStyle(style);
+  // The indicator of an inverted list is turned over with it.
+  const { transform, ...inner } = looks;
   const scrollView = children as ScrollViewElement | undefined;
   const offset = refreshing || focused ? restingOffset : pulled - indicatorSize;
   const color = colors?.[0] as ColorValue;
 
   return (
-    <View ref={area} style={[outer, styles.area]}>
-      {scrollView && cloneElement(scrollView, { style: [inner, styles.scrollView] })}
+    <View ref={area} style={[outer, styles.area, { transform }]}>
+      {scrollView &&
+        cloneElement(scrollView, { style: [inner, styles.scrollView, transform && styles.ownLayer] })}
       <View
         style={[
           styles.indicator,
@@ -98,16 +101,18 @@ type PullHandlers = { canStart: () => boolean; onMove: (distance: number) => voi
 
 /** Reports downward drags that begin while everything under the pointer is scrolled to its top. */
 function followPulls(area: HTMLElement, { canStart, onMove, onEnd }: PullHandlers): () => void {
-  let start: { x: number; y: number } | undefined;
+  let start: { x: number; y: number; direction: number } | undefined;
   let pulling = false;
 
   function begin(target: EventTarget | null, x: number, y: number) {
-    start = canStart() && isAtTop(target as HTMLElement | null, area) ? { x, y } : undefined;
+    // An inverted list begins at the bottom, and is pulled upwards.
+    const direction = Math.sign(new DOMMatrix(getComputedStyle(area).transform).d);
+    start = canStart() && isAtTop(target as HTMLElement | null, area) ? { x, y, direction } : undefined;
   }
 
   function move(event: Event, x: number, y: number) {
     if (!start) return;
-    const distance = y - start.y;
+    const distance = (y - start.y) * start.direction;
     if (!pulling) {
       if (Math.abs(x - start.x) > 10 || distance < -5) start = undefined;
       if (!start || distance < 10) return;
@@ -166,6 +171,8 @@ function isAtTop(target: HTMLElement | null, area: HTMLElement): boolean {
 const styles = StyleSheet.create({
   area: { overflow: 'hidden' },
   scrollView: { flexGrow: 1, flexShrink: 1, overscrollBehaviorY: 'contain' } as ViewStyle,
+  // Upside down, a browser would otherwise sort all rows into layers anew for each frame of scrolling.
+  ownLayer: { willChange: 'scroll-position, transform' } as ViewStyle,
   indicator: {
     position: 'absolute',
     top: 0,

@@ -149,6 +149,7 @@ function ConfirmButton({
         style={[
           Nork__UI_Text.Internal.Styles.body,
           styles.label,
+          isToTheRight ? styles.rightOfThumb : styles.leftOfThumb,
           { color: disabled ? gray : lightText },
           labelStyle,
         ]}
@@ -181,7 +182,9 @@ const styles = StyleSheet.create({
   wave: { position: 'absolute', height: 59, borderRadius: 62, overflow: 'hidden' },
   fromLeft: { left: 0 },
   fromRight: { right: 0 },
-  label: { zIndex: 2 },
+  label: { zIndex: 2, flex: 1, textAlign: 'center' },
+  rightOfThumb: { marginLeft: SWIPEABLE_DIMENSIONS },
+  leftOfThumb: { marginRight: SWIPEABLE_DIMENSIONS },
   thumb: {
     position: 'absolute',
     left: BUTTON_PADDING,

@@ -7,7 +7,7 @@ export type Coordinate = { latitude: number; longitude: number };
 /** A centre, and how many degrees are shown around it. */
 export type Region = Coordinate & { latitudeDelta: number; longitudeDelta: number };
 
-type MapHandle = { animateToRegion: (region: Region, duration?: number) => void };
+export type MapHandle = { animateToRegion: (region: Region, duration?: number) => void };
 
 export type MapViewProps = {
   /** What the map shows. Another region moves it there. */

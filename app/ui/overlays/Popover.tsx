@@ -16,8 +16,8 @@ import { Theme } from '#/ui/theme/Theme';
 type Props = {
   /** What is pressed. */
   children: ReactNode;
-  /** On a dark ground in both schemes. */
-  content: ReactNode;
+  /** On a dark ground in both schemes. What holds a link takes the function that closes the bubble. */
+  content: ReactNode | ((close: () => void) => ReactNode);
   /** Of the bubble. */
   style?: StyleProp<ViewStyle>;
   /** Of what is pressed. */
@@ -55,7 +55,7 @@ export function Popover({ children, content, style, triggerStyle, accessibilityL
       <ModalLayer isShown={isOpen} onBack={close} animation="fade">
         <Pressable accessible={false} tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
         <Bubble anchor={anchor} side={side} style={[styles.bubble, { backgroundColor }, style]}>
-          {content}
+          {typeof content === 'function' ? content(close) : content}
         </Bubble>
       </ModalLayer>
     </View>

@@ -143,4 +143,10 @@ const styles = StyleSheet.create({
  *     <PopoverMenu.Trigger menu={<PopoverMenu.CopyItem text={email} />}><Body>{email}</Body></PopoverMenu.Trigger>
  *     <PopoverMenu anchor={pressed?.rectangle} onClose={() => setPressed(undefined)}>…</PopoverMenu>
  */
-export const PopoverMenu = Object.assign(Menu, { Trigger, Item: MenuItem, CopyItem, Row: MenuRow });
+export const PopoverMenu = Object.assign(Menu, {
+  Trigger,
+  Item: MenuItem,
+  CopyItem,
+  Row: MenuRow,
+  unmeasured,
+});

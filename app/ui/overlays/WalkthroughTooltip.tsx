@@ -79,6 +79,14 @@ function Darkness({ around }: { around: LayoutRectangle }) {
         fillOpacity={0.5}
         fillRule="evenodd"
       />
+      {/* On a black page the window would not show by itself. */}
+      <Path
+        d={opening}
+        fill="none"
+        stroke={Theme.privateColors.white}
+        strokeOpacity={0.6}
+        strokeWidth={1.5}
+      />
     </Svg>
   );
 }

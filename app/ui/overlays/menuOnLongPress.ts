@@ -20,7 +20,8 @@ export function menuOnLongPress(open: (point: Point | undefined) => void) {
     },
     onContextMenu(event: GestureResponderEvent) {
       event.preventDefault();
-      open(pointOf(event));
+      // A browser reports a held finger in this way too, beside the long press.
+      if ((event.nativeEvent as { pointerType?: string })?.pointerType !== 'touch') open(pointOf(event));
     },
     accessibilityActions: [{ name: 'longpress', label: t('accessibility.more_options') }],
     onAccessibilityAction({ nativeEvent }: AccessibilityActionEvent) {

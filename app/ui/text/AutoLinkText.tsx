@@ -46,6 +46,8 @@ function cut(text: string, { url, email, phone, hashtag, mention }: Required<Det
   const pieces: Piece[] = [];
   let end = 0;
   for (const match of Autolinker.parse(text, config)) {
+    // Anybody may have written it: no files of this device, and no parts of other applications.
+    if (match.getType() === 'url' && !/^https?:/i.test(match.getAnchorHref())) continue;
     if (match.getOffset() > end) pieces.push({ text: text.slice(end, match.getOffset()) });
     pieces.push({ text: match.getAnchorText(), match });
     end = match.getOffset() + match.getMatchedText().length;

@@ -23,6 +23,8 @@ const { Body, Footnote, Headline, Title2 } = Nork__UI_Text;
 const Styles = StyleSheet.create({
   row: { justifyContent: 'center', marginTop: Spacing.s5 },
   body: { flexDirection: 'row', alignItems: 'center', marginRight: GridMetrics.marginSize },
+  // A very long word breaks, and doesn't widen the row.
+  text: { flex: 1, minWidth: 0 },
   iconContainer: { marginLeft: Spacing.s1 },
   popableContent: { paddingHorizontal: Spacing.s2, paddingVertical: Spacing.s1 },
 });
@@ -149,7 +151,7 @@ function CommentEntry({ comment: { author, content, createdAt, systemGenerated, 
         <>
           <CommentTitle name={SharedUtils.StringEx.truncate(author.name, 24)} time={createdAt} />
           <View style={Styles.body}>
-            <Body color={systemGenerated ? 'secondaryLabel' : 'label'} style={NorkStyles.flex}>
+            <Body color={systemGenerated ? 'secondaryLabel' : 'label'} style={Styles.text}>
               <AutoLinkText.AutoLink component={Text} text={withCapital(content)} />
             </Body>
             {data && <Changes data={data} />}

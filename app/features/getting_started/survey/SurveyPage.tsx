@@ -1,0 +1,46 @@
+import type { ReactNode, Ref } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TextInput } from '#/form/fields/TextInput';
+import { t } from '#/i18n/I18n';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridLayout } from '#/ui/theme/GridLayout';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+
+type Props = { submitting: boolean; onSubmit: () => void; scrollView?: Ref<ScrollView>; children: ReactNode };
+
+/** Questions that scroll, over a button that stays. */
+function Page({ submitting, onSubmit, scrollView, children }: Props) {
+  const paddingBottom = Math.max(useSafeAreaInsets().bottom, Spacing.s4);
+  return (
+    <View style={NorkStyles.flex}>
+      <KeyboardScrollView ref={scrollView} contentContainerStyle={styles.questions}>
+        {children}
+      </KeyboardScrollView>
+      <GridLayout.Row style={{ paddingTop: Spacing.s2, paddingBottom }}>
+        <Nork__UI_Button.PrimaryButton text={t('submit')} loading={submitting} onPress={onSubmit} />
+      </GridLayout.Row>
+    </View>
+  );
+}
+
+function Question({ text, error, children }: { text: string; error?: string; children: ReactNode }) {
+  return (
+    <View>
+      <Nork__UI_Text.Headline accessibilityRole="header">{text}</Nork__UI_Text.Headline>
+      <View style={styles.answers}>{children}</View>
+      {error !== undefined && TextInput.renderError(error, { marginTop: Spacing.s1 })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  questions: { gap: Spacing.s5, paddingHorizontal: GridMetrics.marginSize, paddingVertical: Spacing.s3 },
+  answers: { flexDirection: 'row', flexWrap: 'wrap', gap: GridMetrics.gutterSize, marginTop: Spacing.s3 },
+});
+
+export const SurveyPage = Object.assign(Page, { Question });

@@ -1,0 +1,11 @@
+import { TimeCardsQuery, type TimeCardsQueryVariables } from '#/features/home/TimeCardsOperations.generated';
+import { NorkQuery } from '#/graphql/NorkQuery';
+
+export { TimeCardsQuery };
+
+export const TimeCardsNorkQuery = NorkQuery.MakeConnection({ Query: TimeCardsQuery });
+
+/** The home's list: the time cards that a person has not finished yet. */
+export const openTimeCardsVariables = (userId: string): TimeCardsQueryVariables => ({
+  filter: { userIds: [userId], timeCardStates: ['READY', 'CLOCKED_IN', 'CLOCKED_OUT'] },
+});

@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Nork__UI_MessageComposer } from '#/features/messaging/composer/Nork__UI_MessageComposer';
+import { S3Upload } from '#/graphql/upload/S3Upload';
+import { photos } from '#/platform/photos';
+import { KitProviders } from '#/testing/KitProviders';
+import { press } from '#/testing/press';
+
+const file = (path: string, mime = 'image/png', size = 50_000_000) => ({
+  path,
+  mime,
+  size,
+  width: 1,
+  height: 1,
+});
+const input = () => screen.getByPlaceholderText('Send a message...');
+const thumbnails = () => screen.queryAllByLabelText('Remove attachment');
+
+async function pick(...files: ReturnType<typeof file>[]) {
+  const uploads = new Map<string, (result: { key: string } | { error: string }) => void>();
+  jest.spyOn(S3Upload, 'upload').mockImplementation((path) => new Promise((end) => uploads.set(path, end)));
+  jest.spyOn(photos, 'pick').mockResolvedValue(files);
+  const onSend = jest.fn();
+  render(<Nork__UI_MessageComposer uploader="CHAT_ATTACHMENT" onSendingMessage={onSend} />, {
+    wrapper: KitProviders,
+  });
+  fireEvent(input(), 'focus');
+  fireEvent.press(screen.getByLabelText('Attach photos or videos'));
+  await waitFor(() => expect(thumbnails()).toHaveLength(files.length));
+  return { uploads, onSend };
+}
+
+test('files upload side by side, the good ones are sent, and a failed send puts everything back', async () => {
+  const { uploads, onSend } = await pick(file('a.png'), file('b.mp4', 'video/mp4'), file('c.png'));
+  fireEvent.changeText(input(), ' Look\nhere ');
+  await act(async () => {
+    uploads.get('c.png')?.({ error: 'File too small' });
+    uploads.get('b.mp4')?.({ key: 'B' });
+  });
+  expect(screen.getByText('File too small')).toBeOnTheScreen();
+  await press('Send');
+  expect(onSend).not.toHaveBeenCalled();
+
+  await act(async () => uploads.get('a.png')?.({ key: 'A' }));
+  await press('Send');
+  await press('Send');
+  expect(onSend).toHaveBeenCalledTimes(1);
+  const [text, attachments, , onNotSent] = onSend.mock.calls[0];
+  expect(text).toBe('Look\nhere');
+  expect(attachments).toMatchObject([
+    { s3Key: 'A', type_: 'PHOTO' },
+    { s3Key: 'B', type_: 'VIDEO' },
+  ]);
+  expect(thumbnails()).toHaveLength(0);
+
+  fireEvent.changeText(input(), 'And');
+  await act(async () => onNotSent());
+  expect(input()).toHaveDisplayValue('Look\nhere\nAnd');
+  expect(thumbnails()).toHaveLength(3);
+});
+
+test('a file over the limit is never uploaded, and makes no message with a blank text', async () => {
+  const { uploads, onSend } = await pick(file('big.png', 'image/png', 50_000_001));
+  fireEvent.changeText(input(), '  ');
+  await press('Send');
+  expect(uploads.size).toBe(0);
+  expect(onSend).not.toHaveBeenCalled();
+  expect(screen.getByText('Attachment size exceeds 50MB limit')).toBeOnTheScreen();
+
+  fireEvent.press(thumbnails()[0]!);
+  await waitFor(() => expect(thumbnails()).toHaveLength(0));
+});

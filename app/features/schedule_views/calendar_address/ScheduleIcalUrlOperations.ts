@@ -1,0 +1,4 @@
+import { ScheduleIcalUrlQuery } from '#/features/schedule_views/calendar_address/ScheduleIcalUrlOperations.generated';
+import { NorkQuery } from '#/graphql/NorkQuery';
+
+export const ScheduleIcalUrlNorkQuery = NorkQuery.Make({ Query: ScheduleIcalUrlQuery });

@@ -1,0 +1,70 @@
+import { useMemo } from 'react';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { ZonedTime } from '#/core/time/ZonedTime';
+import { TimeCardsNorkQuery } from '#/features/home/TimeCardsOperations';
+import {
+  DateShiftsNorkQuery,
+  DestroyShiftsNorkMutation,
+} from '#/features/schedule_views/day/DateDetailsOperations';
+import { ShiftLists } from '#/features/shifts/ShiftLists';
+import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+import { useAllPages } from '#/graphql/useAllPages';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
+import type { ListQuery } from '#/ui/lists/List';
+
+const { serialize } = GraphQLScalars.ISO8601DateTime;
+
+/** The server reads the moment of a time card filter as a day on the workspace's clock. */
+function noonOf(day: CalendarDay, zone: string): Date {
+  const noon = +CalendarDay.toWire(day) + 12 * 3_600_000;
+  return new Date(noon - (ZonedTime.clockTime(noon, zone) - noon));
+}
+
+/** All of a day, to its last page. As in the week grid, each record's own clock says where the day begins. */
+function useDay(day: CalendarDay, scheduleId: string | undefined) {
+  const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
+  const period = {
+    fromTime: serialize(CalendarDay.toWire(day)),
+    toTime: serialize(CalendarDay.toWireEnd(day)),
+  };
+  const scope = { scheduleIds: scheduleId === undefined ? undefined : [scheduleId], ...period };
+  const dayQuery = DateShiftsNorkQuery.use({
+    shiftFilter: scope,
+    availabilityFilter: { ...scope, original: false, type: 'UNAVAILABILITY' },
+    leaveFilter: { ...scope, leaveStates: ['APPROVED'] },
+    schedulePhotoFilter: { scheduleId, ...period },
+  });
+  const cardsQuery = TimeCardsNorkQuery.use({
+    filter: {
+      timeCardStates: ['FINISHED', 'CLOCKED_IN', 'CLOCKED_OUT'],
+      unscheduled: true,
+      date: serialize(noonOf(day, timezone)),
+    },
+  });
+  useAllPages(dayQuery);
+
+  const { items1: shifts, items2: leaves, items3: unavailabilities, items4: schedulePhotos } = dayQuery;
+  const timeCards = cardsQuery.items;
+  const records = useMemo(
+    () => ({ shifts, timeCards, leaves, unavailabilities, schedulePhotos }),
+    [shifts, timeCards, leaves, unavailabilities, schedulePhotos],
+  );
+  const both = [dayQuery, cardsQuery];
+  const query: ListQuery = {
+    ...dayQuery,
+    loading: both.some(({ loading }) => loading),
+    initialLoading: both.some(({ initialLoading }) => initialLoading),
+    failed: both.some(({ failed }) => failed),
+    refetch: async () => void (await Promise.all(both.map(({ refetch }) => refetch()))),
+  };
+  return { records, query, isAnswered: both.every(({ result }) => result.data !== undefined) };
+}
+
+/** The day is loaded again after a refusal too: one of the shifts may have started meanwhile. */
+const useDestroyShifts = () =>
+  DestroyShiftsNorkMutation.use({
+    update: (cache, data) => ShiftLists.remove(cache, data.destroyShifts?.result.map(({ id }) => id) ?? []),
+    refetchQueries: ['DateShiftsQuery'],
+  });
+
+export const DateDetailsHooks = { useDay, useDestroyShifts };

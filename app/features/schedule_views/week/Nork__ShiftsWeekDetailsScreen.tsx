@@ -1,0 +1,85 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { ClockHooks } from '#/core/time/ClockHooks';
+import { WeekMonth } from '#/core/time/WeekMonth';
+import { ShiftStatistics } from '#/features/schedule_views/ShiftStatistics';
+import { Nork__ShiftsWeekDetailsScreen_Empty } from '#/features/schedule_views/week/Nork__ShiftsWeekDetailsScreen_Empty';
+import { Nork__ShiftsWeekDetailsScreen_ShiftRowItem } from '#/features/schedule_views/week/Nork__ShiftsWeekDetailsScreen_ShiftRowItem';
+import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
+import type { Shift } from '#/graphql/fragments/shifts.generated';
+import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+import { useAllPages } from '#/graphql/useAllPages';
+import { type PlainTextKey, t } from '#/i18n/I18n';
+import { useHeader } from '#/navigation/api/useHeader';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { List } from '#/ui/lists/List';
+import { Spacing } from '#/ui/theme/Spacing';
+
+const { serialize } = GraphQLScalars.ISO8601DateTime;
+
+/** Every page is loaded, and a large team's week would take dozens of the usual size. */
+const pageSize = 100;
+
+const titles: Partial<Record<string, PlainTextKey>> = {
+  OPENING: 'home_screen.snapshot.unfilled_open_shifts',
+  ASSIGNED: 'home_screen.snapshot.awaiting_to_confirm',
+  UNFINISHED: 'home_screen.snapshot.unfinished_shifts',
+};
+
+const weekOf = (day: CalendarDay) => +WeekMonth.Week.make(CalendarDay.toDate(day));
+
+/** By the day on which each shift starts, on its own clock. A night shift may reach in from the week before. */
+function toRows(shifts: readonly Shift[]) {
+  return shifts
+    .map((shift) => ({ id: shift.id, shift, day: CalendarDay.inZone(shift.startTime, shift.timezone) }))
+    .sort((a, b) => Number(a.day > b.day) - Number(a.day < b.day))
+    .map((row, index, rows) => {
+      const dayBefore = rows[index - 1]?.day;
+      const beginsDay = dayBefore !== row.day;
+      const beginsWeek = beginsDay && dayBefore !== undefined && weekOf(dayBefore) !== weekOf(row.day);
+      return { ...row, beginsDay, beginsWeek };
+    });
+}
+
+/** The shifts that a figure of the home's "This Week" counts. */
+export function Nork__ShiftsWeekDetailsScreen() {
+  const { states } = useRouteParams<'SHIFTS_WEEK_DETAILS_SCREEN'>();
+  useHeader({ title: t(titles[states?.join() ?? ''] ?? 'home_screen.snapshot.total_scheduled_shifts') });
+
+  const week = WeekMonth.Week.make(ClockHooks.useToday());
+  const query = ShiftsNorkQuery.use({
+    filter: {
+      shiftStates: states?.slice(),
+      fromTime: serialize(CalendarDay.toWire(CalendarDay.of(week))),
+      toTime: serialize(CalendarDay.toWireEnd(CalendarDay.of(WeekMonth.Week.endOfWeek(week)))),
+    },
+    first: pageSize,
+  });
+  useAllPages(query);
+  const rows = useMemo(() => toRows(query.items), [query.items]);
+
+  return (
+    <>
+      {rows.length > 0 && <ShiftStatistics shifts={query.items} query={query} />}
+      <List
+        query={query}
+        items={rows}
+        renderItem={({ shift, beginsDay, beginsWeek }) => (
+          <View style={beginsWeek ? styles.newWeek : styles.row}>
+            <Nork__ShiftsWeekDetailsScreen_ShiftRowItem shift={shift} firstItemOfDay={beginsDay} />
+          </View>
+        )}
+        separator={false}
+        contentContainerStyle={styles.list}
+        empty={<Nork__ShiftsWeekDetailsScreen_Empty states={states} />}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: Spacing.s5 },
+  row: { paddingTop: Spacing.s2 },
+  newWeek: { paddingTop: Spacing.s5 },
+});

@@ -1,0 +1,65 @@
+import {
+  CreateShiftBatchNorkMutation,
+  CreateShiftNorkMutation,
+} from '#/features/shift_editing/ShiftCreationOperations';
+import { useEmployeeUnavailableNotes } from '#/features/shift_editing/useEmployeeUnavailableNotes';
+import { ShiftLists } from '#/features/shifts/ShiftLists';
+
+const listSuccessDelay = 250;
+
+/** The new shift joins its cached lists at once. Its copies and the rest of its series are not in the answer. */
+function useCreateShift() {
+  const reload = ShiftLists.useReload();
+  return CreateShiftNorkMutation.use({
+    update(cache, data, { input }) {
+      ShiftLists.put(cache, data.createShift?.result);
+      if (input.numOfCopies || input.recurrenceRule) void reload();
+    },
+  });
+}
+
+function useCreateShiftBatch() {
+  const reload = ShiftLists.useReload();
+  return CreateShiftBatchNorkMutation.use({
+    update(cache, data, { input }) {
+      ShiftLists.put(cache, data.createShiftBatch?.result?.shifts);
+      if (input.recurrenceRule) void reload();
+    },
+  });
+}
+
+type Call = Parameters<ReturnType<typeof useCreateShift>[0]>[0];
+type ListCall = Pick<Call, 'onCompleted' | 'onError' | 'onFailure'> & { variables: Call['variables'][] };
+
+/** Sends a request for each shift, all at once. Each error is reported, success once if the last to end is one. */
+function useCreateShifts() {
+  const [create, loading] = useCreateShift();
+  function createShifts({ variables: list, onCompleted, onError, onFailure }: ListCall) {
+    let pending = list.length;
+    for (const variables of list) {
+      void create({
+        variables,
+        onCompleted(shift) {
+          pending -= 1;
+          if (pending === 0) setTimeout(() => onCompleted?.(shift), listSuccessDelay);
+        },
+        onError(errors) {
+          pending -= 1;
+          onError?.(errors);
+        },
+        onFailure() {
+          pending -= 1;
+          onFailure?.();
+        },
+      });
+    }
+  }
+  return [createShifts, loading] as const;
+}
+
+export const ShiftCreationHooks = {
+  useCreateShift,
+  useCreateShifts,
+  useCreateShiftBatch,
+  useEmployeeUnavailableNotes,
+};

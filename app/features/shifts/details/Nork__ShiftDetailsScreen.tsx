@@ -1,0 +1,70 @@
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Nork__ShiftDetailsScreen_BottomButtons } from '#/features/shifts/details/Nork__ShiftDetailsScreen_BottomButtons';
+import { Nork__ShiftDetailsScreen_ClaimDetails } from '#/features/shifts/details/Nork__ShiftDetailsScreen_ClaimDetails';
+import { Nork__ShiftDetailsScreen_Details } from '#/features/shifts/details/Nork__ShiftDetailsScreen_Details';
+import { Nork__ShiftDetailsScreen_Timesheet } from '#/features/shifts/details/Nork__ShiftDetailsScreen_Timesheet';
+import { ShiftNorkQuery } from '#/features/shifts/ShiftOperations';
+import { Nork__ShiftDetailsScreen_BottomTimeCard } from '#/features/time_clock/clock_card/Nork__ShiftDetailsScreen_BottomTimeCard';
+import { Nork__ShiftDetailsScreen_Timeline } from '#/features/time_clock/timeline/Nork__ShiftDetailsScreen_Timeline';
+import type { FullShift } from '#/graphql/fragments/shifts.generated';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { PolicyHooks } from '#/session/PolicyHooks';
+import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
+import { QueryView } from '#/ui/status/QueryView';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+
+/** The one next step that the person can take: the first that applies. */
+function BottomAction({ shift }: { shift: FullShift }) {
+  const { PublishButton, ClaimButton, ApproveRejectButtons, ReassignButton } =
+    Nork__ShiftDetailsScreen_BottomButtons;
+  const can = PolicyHooks.useNorkShiftPolicy(shift);
+  const me = CurrentUserHooks.useCurrentUser();
+  const hasAsked = shift.shiftClaimRequests.some(
+    ({ state, requester }) => state === 'PENDING' && requester.id === me.id,
+  );
+
+  if (can('publish')) return <PublishButton shiftId={shift.id} />;
+  if (can('claim') && !hasAsked) return <ClaimButton shiftId={shift.id} />;
+  if (can('confirm') || can('reject')) return <ApproveRejectButtons shiftId={shift.id} />;
+  if (can('reassign') && shift.assignee?.id !== me.id) return <ReassignButton shiftId={shift.id} />;
+  return (
+    shift.timeCard && <Nork__ShiftDetailsScreen_BottomTimeCard timeCard={shift.timeCard} shift={shift} />
+  );
+}
+
+type ContentProps = { shift: FullShift; refetch: () => void; refetching: boolean };
+
+function ShiftContent({ shift, refetch, refetching }: ContentProps) {
+  const can = PolicyHooks.useNorkShiftPolicy(shift);
+  const paddingBottom = useSafeAreaInsets().bottom + Spacing.s6;
+  return (
+    <>
+      <ScrollView
+        style={NorkStyles.flex}
+        contentContainerStyle={{ paddingBottom }}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<Nork__UI_RefreshControl refreshing={refetching} onRefresh={() => void refetch()} />}
+      >
+        <Nork__ShiftDetailsScreen_Details shift={shift} />
+        {can('viewTimeline') && <Nork__ShiftDetailsScreen_Timeline shift={shift} />}
+        {/* A shift that has changed may have got its timesheet: the key asks for it again. */}
+        {can('viewTimeline') && <Nork__ShiftDetailsScreen_Timesheet key={+shift.updatedAt} shift={shift} />}
+        <Nork__ShiftDetailsScreen_ClaimDetails shiftClaimRequests={shift.shiftClaimRequests} />
+      </ScrollView>
+      <BottomAction shift={shift} />
+    </>
+  );
+}
+
+export function Nork__ShiftDetailsScreen() {
+  const { id } = useRouteParams<'SHIFT_DETAILS_SCREEN'>();
+  const query = ShiftNorkQuery.use({ id });
+  return (
+    <QueryView query={query}>
+      {(shift) => <ShiftContent shift={shift} refetch={query.refetch} refetching={query.refetching} />}
+    </QueryView>
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { ClockHooks } from '#/core/time/ClockHooks';
+import { DateFormat } from '#/core/time/DateFormat';
+import type { MyShiftsFilterRecord } from '#/features/shifts/my_schedule/MyScheduleHooks';
+import { ShiftStatesSection } from '#/features/shifts/ShiftStatesSection';
+import { FilterSheet, type FilterSheetProps } from '#/features/shifts/sections/FilterSheet';
+import { type Bounds, ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
+import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
+import { t } from '#/i18n/I18n';
+import type { CalendarRange } from '#/ui/calendar/Nork__UI_Calendar';
+
+const StatusesSection = ShiftStatesSection.make(
+  ['ASSIGNED', 'CONFIRMED', 'REJECTED', 'ON_SHIFT', 'ON_BREAK', 'LATE', 'ABSENT', 'FINISHED'],
+  { alsoNamed: ['READY', 'PROCESSED'] },
+);
+
+const rangeOf = ({ fromTime, toTime }: Bounds): CalendarRange => [
+  fromTime ? CalendarDay.toDate(CalendarDay.fromWire(new Date(fromTime))) : undefined,
+  toTime ? CalendarDay.toDate(CalendarDay.fromWireEnd(new Date(toTime))) : undefined,
+];
+
+/** "Confirmed and late shifts from Mon, 03 Mar 2025 to Fri, 14 Mar 2025" */
+function buildFilterDescription(filter: MyShiftsFilterRecord): string {
+  const [fromTime, toTime] = rangeOf(filter).map((day) => day && DateFormat.formatShortDate(day));
+  const states = StatusesSection.describe(filter.shiftStates);
+  return (
+    t('my_schedule_screen.my_shifts.filter_message.default', { states }) +
+    (fromTime ? t('my_schedule_screen.my_shifts.filter_message.with_from', { fromTime }) : '') +
+    (toTime ? t('my_schedule_screen.my_shifts.filter_message.with_to', { toTime }) : '')
+  );
+}
+
+/** Choices that were not applied are still there when it opens again. */
+function MyShiftsFilter({ filter, updateFilter, ...sheet }: FilterSheetProps<MyShiftsFilterRecord>) {
+  const defaultFilter: MyShiftsFilterRecord = ScheduleDays.boundsOf(ClockHooks.useToday());
+  const [draft, setDraft] = useState(filter ?? defaultFilter);
+  const change = (fields: MyShiftsFilterRecord) => setDraft((before) => ({ ...before, ...fields }));
+  return (
+    <FilterSheet
+      {...sheet}
+      onApply={() => updateFilter(draft)}
+      onReset={() => {
+        setDraft(defaultFilter);
+        updateFilter(undefined);
+      }}
+    >
+      <Nork__UI_Filters.DateRangeSection
+        value={rangeOf(draft)}
+        onSelect={([start, end]) => change(ScheduleDays.boundsOf(start, end))}
+      />
+      <StatusesSection
+        title={t('status')}
+        value={draft.shiftStates}
+        onSelect={(states) => change({ shiftStates: states && [...states] })}
+      />
+    </FilterSheet>
+  );
+}
+
+export const Nork__MyScheduleScreen_Filter = { MyShiftsFilter, StatusesSection, buildFilterDescription };

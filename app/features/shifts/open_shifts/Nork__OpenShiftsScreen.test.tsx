@@ -1,0 +1,33 @@
+import { screen } from '@testing-library/react-native';
+import { Nork__OpenShiftsScreen } from '#/features/shifts/open_shifts/Nork__OpenShiftsScreen';
+import { mount } from '#/testing/mount';
+import { createServer } from '#server/start';
+
+test('the figures count the open shifts of the week in one’s own schedules', async () => {
+  const company = createServer();
+  const { db } = company;
+  const { id: _, ...model } = db.Shift.find({ note: 'Please confirm by tonight.' })!;
+  const add = (day: string, end: string, fields = {}) =>
+    db.Shift.add({
+      ...model,
+      state: 'OPENING',
+      assigneeId: null,
+      breakDuration: 0,
+      startTime: `2025-03-${day}T14:00:00.000Z`,
+      endTime: `2025-03-${day}T${end}:00.000Z`,
+      ...fields,
+    });
+  add('03', '22:30', { breakDuration: 30 });
+  add('05', '16:00');
+  add('01', '16:00');
+  add('05', '16:00', { state: 'DRAFT' });
+  add('05', '16:00', { scheduleId: db.Schedule.find({ name: 'Airport Kiosk' })!.id });
+
+  await mount(<Nork__OpenShiftsScreen />, {
+    as: 'employee',
+    company,
+    params: { date: '2025-03-05T12:00:00.000Z' },
+  });
+  await screen.findByText('10.0');
+  expect(screen.getAllByText(/^Server/)).toHaveLength(2);
+});

@@ -1,0 +1,44 @@
+import { addDays } from 'date-fns';
+import type { SchedulingState } from '#/core/store/SchedulingSlice';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import type { Week } from '#/core/time/WeekMonth';
+import type { FullSchedule } from '#/graphql/fragments/schedules.generated';
+import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+
+export type WeekScope = {
+  scheduleId?: string;
+  /** Absent while the schedule is not loaded. */
+  members?: FullSchedule['schedulesUsers'];
+  filter?: SchedulingState['filter'];
+};
+
+const { serialize } = GraphQLScalars.ISO8601DateTime;
+
+/**
+ * The variables of all that a week of the scheduler loads. They name calendar days, so they are the same in every
+ * time zone, and one day more on each side, since a record belongs to the week by its own zone.
+ */
+function of(week: Week, { scheduleId, members, filter }: WeekScope) {
+  const period = {
+    fromTime: serialize(CalendarDay.toWire(CalendarDay.of(addDays(week, -1)))),
+    toTime: serialize(CalendarDay.toWireEnd(CalendarDay.of(addDays(week, 7)))),
+  };
+  const scheduleIds = scheduleId === undefined ? undefined : [scheduleId];
+  // "NULL" asks for the shifts without an assignee.
+  const userIds = members && [...members.map(({ user }) => user.id).sort(), 'NULL'];
+  const groupIds = filter?.group && [filter.group.id];
+  return {
+    shifts: {
+      filter: { scheduleIds, groupIds, userIds, shiftStates: filter?.shiftStates, ...period },
+      first: 21 * (members?.length ?? 0) + 35,
+    },
+    weekSchedule: {
+      leaveFilter: { leaveStates: ['APPROVED' as const], employeeIds: userIds, scheduleIds, ...period },
+      availabilityFilter: { employeeIds: userIds, scheduleIds, original: false, ...period },
+      schedulePhotoFilter: { scheduleId, ...period },
+    },
+    calendarEvents: { filter: { scheduleIds, ...period } },
+  };
+}
+
+export const WeekVariables = { of };

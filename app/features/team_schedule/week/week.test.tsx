@@ -1,0 +1,221 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addDays, addHours } from 'date-fns';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { WeekMonth } from '#/core/time/WeekMonth';
+import { ShiftLists } from '#/features/shifts/ShiftLists';
+import * as Cell from '#/features/team_schedule/grid/Nork__ShiftsScheduleScreen_ShiftCell';
+import { TeamShifts } from '#/features/team_schedule/TeamShifts';
+import { Nork__ShiftsScheduleScreen_AWeekView as AWeekView } from '#/features/team_schedule/week/Nork__ShiftsScheduleScreen_AWeekView';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import { type Schedule, Shift } from '#/graphql/Fragments';
+import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
+import { HeldAnswersLink } from '#/graphql/links/HeldAnswersLink';
+import { navigate } from '#/navigation/api/navigate';
+import { alert } from '#/platform/alert';
+import { mount } from '#/testing/mount';
+import { type PersonName, person } from '#server/sample/people';
+import { sampleWorkspace } from '#server/sample/workspaces';
+import { createServer } from '#server/start';
+
+const { client } = GraphqlClientSetup;
+// Far from the sample company's own shifts, in a week in which no clock changes.
+const week = new Date(2038, 5, 7);
+const nextWeek = addDays(week, 7);
+const zone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+
+/** Emma works on Tuesday and Nina on Wednesday, from a quarter past nine. */
+function plan() {
+  const company = createServer();
+  const { db } = company.in(sampleWorkspace(company.db, 'restaurants').id);
+  const { id, name } = db.Schedule.find({ name: 'Harbour Street' })!;
+  const { id: _, ...pattern } = db.Shift.find({ scheduleId: id, state: 'CONFIRMED' })!;
+  const add = (who: PersonName, day: number) => {
+    const start = addHours(addDays(week, day), 9.25);
+    const times = {
+      startTime: start.toISOString(),
+      endTime: addHours(start, 8).toISOString(),
+      timezone: zone,
+    };
+    const plain = { endType: null, recurrenceId: null, groupId: null, breakDuration: 30 };
+    return db.Shift.add({ ...pattern, ...times, ...plain, assigneeId: person(db, who).id });
+  };
+  const schedule: Schedule = { __typename: 'Schedule', id, name, default: true, defaultJobSite: null };
+  for (const entry of db.Availability.list()) db.Availability.remove(entry);
+  const emmas = add('employee', 1);
+  add('inTwoWorkspaces', 2);
+  const before = [AppAction.Scheduling.SetSelectedSchedule(schedule)];
+  return { company, db, add, emmas, before };
+}
+
+const emmasChip = /^Emma Castillo, Tuesday 8, 9:15a - 5:15p/;
+const isLoading = () =>
+  [...client.getObservableQueries('active')].some((one) => one.getCurrentResult().loading);
+const loaded = () => waitFor(() => expect(isLoading()).toBe(false));
+
+let reload = async () => {};
+function TwoWeeks() {
+  reload = ShiftLists.useReload();
+  return [week, nextWeek].map((one) => <AWeekView key={+one} week={one} />);
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[PersonName, { plans: boolean; addsPeople: boolean }]>([
+  ['manager', { plans: true, addsPeople: true }],
+  ['shiftPlanner', { plans: true, addsPeople: false }],
+  ['employee', { plans: false, addsPeople: false }],
+])('the grid offers the %s what their rights say', async (as, rights) => {
+  await mount(<AWeekView week={week} />, { ...plan(), as });
+  const chip = await screen.findByLabelText(emmasChip);
+  expect({
+    newShift: screen.queryByLabelText('Nina Kowalski, Tuesday 8, New Shift') !== null,
+    hours: screen.queryAllByText('7h30m').length > 0,
+    total: screen.queryByLabelText('Total, 15h 0m') !== null,
+    addsPeople: screen.queryByLabelText('Add employees to Harbour Street schedule') !== null,
+  }).toEqual({
+    newShift: rights.plans,
+    hours: rights.plans,
+    total: rights.plans,
+    addsPeople: rights.addsPeople,
+  });
+
+  fireEvent(chip, 'longPress');
+  expect(screen.queryByLabelText('Edit') !== null).toBe(rights.plans);
+  fireEvent.press(chip);
+  expect(navigate.ref.getCurrentRoute()?.name).toBe('SHIFT_DETAILS_SCREEN');
+});
+
+test('a refused deletion leaves the chip, and the next one takes it away', async () => {
+  jest.spyOn(alert, 'show').mockImplementation((_title, _message, [agree]) => agree?.onPress?.());
+  const { company } = await mount(<AWeekView week={week} />, { ...plan(), as: 'manager' });
+  const destroy = async () => {
+    await waitFor(() => expect(screen.getByLabelText(emmasChip)).toBeEnabled());
+    fireEvent(screen.getByLabelText(emmasChip), 'longPress');
+    fireEvent.press(screen.getByLabelText('Delete'));
+  };
+  company.faults.add({ operation: 'DestroyShiftMutation', kind: 'refuse' });
+  await destroy();
+  await screen.findByText('Error');
+  await destroy();
+  await screen.findByText('Shift deleted');
+  expect(screen.queryByLabelText(emmasChip)).not.toBeOnTheScreen();
+});
+
+test('an identical answer renders no row, and a changed shift only its own', async () => {
+  const cell = jest.spyOn(Cell, 'Nork__ShiftsScheduleScreen_ShiftCell');
+  const renderedRows = () => [...new Set(cell.mock.calls.map(([{ day }]) => day.employee?.name))];
+  const planned = plan();
+  await mount(<AWeekView week={week} />, { ...planned, as: 'manager' });
+  await screen.findByLabelText(emmasChip);
+  const members = planned.db.ScheduleUser.list({ scheduleId: planned.emmas.scheduleId });
+  await waitFor(() => expect(renderedRows().length).toBeGreaterThan(members.length / 2));
+  await loaded();
+
+  cell.mockClear();
+  await act(() => client.refetchQueries({ include: 'active' }));
+  expect(renderedRows()).toEqual([]);
+
+  planned.db.Shift.update(planned.emmas, { endType: 'CLOSE' });
+  await act(() => client.refetchQueries({ include: 'active' }));
+  await screen.findByText('9:15a\nCL');
+  expect(renderedRows()).toEqual(['Emma Castillo']);
+});
+
+test('a shift moves to another week and person without a request, and copies come with a reload', async () => {
+  const planned = plan();
+  planned.add('employee', 10);
+  await mount(<TwoWeeks />, { ...planned, as: 'manager' });
+  await screen.findByLabelText(/^Emma Castillo, Thursday 17, 9:15a/);
+  await loaded();
+
+  const shift = CacheRecords.readFragment(client.cache, Shift, planned.emmas.id)!;
+  const moved = {
+    ...shift,
+    assignee: null,
+    startTime: addDays(shift.startTime, 10),
+    endTime: addDays(shift.endTime, 10),
+  };
+  act(() => {
+    CacheRecords.writeFragment(client.cache, Shift, moved);
+    ShiftLists.put(client.cache, moved);
+  });
+  await screen.findByLabelText(/^Open Shift, Friday 18, 9:15a/);
+  expect(screen.queryByLabelText(emmasChip)).not.toBeOnTheScreen();
+
+  planned.add('owner', 12);
+  await act(reload);
+  await screen.findByLabelText(/^Helen Marsh, Saturday 19, 9:15a/);
+});
+
+test('a week with more shifts than a page holds comes whole', async () => {
+  const planned = plan();
+  const pageSize = 21 * planned.db.ScheduleUser.list({ scheduleId: planned.emmas.scheduleId }).length + 35;
+  // The day before the week is loaded with it, and fills the first page.
+  for (let count = 0; count < pageSize; count++) planned.add('owner', -1);
+  await mount(<AWeekView week={week} />, { ...planned, as: 'manager' });
+  await screen.findByLabelText(emmasChip);
+  expect(screen.queryByLabelText(/^Helen Marsh, .*9:15a/)).not.toBeOnTheScreen();
+});
+
+test('a new member gets a row while the grid stays, and another schedule shows nothing of it', async () => {
+  const planned = plan();
+  const { db, emmas, company } = planned;
+  await mount(<AWeekView week={week} />, { ...planned, as: 'owner' });
+  const chip = await screen.findByLabelText(emmasChip);
+  await loaded();
+
+  db.ScheduleUser.add({ scheduleId: emmas.scheduleId, userId: person(db, 'payroll').id, rank: 999 });
+  await act(() => client.refetchQueries({ include: ['ScheduleQuery'] }));
+  await screen.findByLabelText('Grace Turner');
+  await loaded();
+  expect(chip).toBeOnTheScreen();
+
+  company.faults.add({ operation: 'ShiftsQuery', kind: 'drop' });
+  const { id, name } = db.Schedule.find({ name: 'Market Hall' })!;
+  const other: Schedule = { __typename: 'Schedule', id, name, default: false, defaultJobSite: null };
+  act(() => AppStoreSetup.store.dispatch(AppAction.Scheduling.SetSelectedSchedule(other)));
+  await screen.findByText('Retry');
+  expect(screen.queryByLabelText(emmasChip)).not.toBeOnTheScreen();
+});
+
+test('an answer waits while something moves', async () => {
+  const planned = plan();
+  await mount(<AWeekView week={week} />, { ...planned, as: 'manager' });
+  await screen.findByLabelText(emmasChip);
+  await loaded();
+  planned.db.Shift.remove(planned.emmas);
+
+  const execute = jest.spyOn(planned.company, 'execute');
+  const release = HeldAnswersLink.hold();
+  act(() => void client.refetchQueries({ include: ['ShiftsQuery'] }));
+  await waitFor(() => expect(execute).toHaveBeenCalled());
+  await act(() =>
+    Promise.resolve(execute.mock.results[0]?.value).then(() => new Promise(requestAnimationFrame)),
+  );
+  expect(screen.getByLabelText(emmasChip)).toBeOnTheScreen();
+  act(release);
+  await waitFor(() => expect(screen.queryByLabelText(emmasChip)).not.toBeOnTheScreen());
+});
+
+test.each(['SchedulesQuery', 'ScheduleQuery', 'ShiftsQuery'])(
+  'a failed %s is an error with a retry, and the selection stays',
+  async (operation) => {
+    const { company, before } = plan();
+    const timeRange: [string, string] = [week.toISOString(), WeekMonth.Week.endOfWeek(week).toISOString()];
+    company.faults.add({ operation, kind: 'drop' });
+    await mount(<TeamShifts type_="member" />, {
+      company,
+      as: 'employee',
+      before: [
+        ...before,
+        AppAction.Scheduling.SetFilter({ timeRange, shiftStates: ['CONFIRMED', 'READY', 'LATE'] }),
+      ],
+    });
+    const retry = await screen.findByText('Retry');
+    expect(AppStoreSetup.store.getState().scheduling.selectedSchedule?.name).toBe('Harbour Street');
+    fireEvent.press(retry);
+    await screen.findByLabelText(emmasChip);
+    screen.getByText('Confirmed and late shifts from Mon, 07 Jun 2038 to Sun, 13 Jun 2038');
+  },
+);

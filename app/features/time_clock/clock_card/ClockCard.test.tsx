@@ -1,0 +1,63 @@
+import { act, screen } from '@testing-library/react-native';
+import { AppAction } from '#/core/store/AppAction';
+import { CachedQueries } from '#/features/time_clock/CachedQueries';
+import { ClockActions } from '#/features/time_clock/clock_card/ClockActions';
+import { Nork__ShiftDetailsScreen_BottomTimeCard } from '#/features/time_clock/clock_card/Nork__ShiftDetailsScreen_BottomTimeCard';
+import { clockedShift } from '#/testing/clockedShift';
+import { mount } from '#/testing/mount';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+
+function Page({ id }: { id: string }) {
+  const { item: shift } = CachedQueries.useShift(id);
+  if (!shift?.timeCard) return null;
+  return (
+    <>
+      <Nork__UI_Text.Body>Loaded</Nork__UI_Text.Body>
+      <Nork__ShiftDetailsScreen_BottomTimeCard timeCard={shift.timeCard} shift={shift} />
+    </>
+  );
+}
+
+type Options = Parameters<typeof clockedShift>[0];
+
+async function open(options: Options, more?: Parameters<typeof mount>[1]) {
+  const { company, shift } = clockedShift(options);
+  await mount(<Page id={shift.id} />, { as: 'employee', company, ...more });
+  await screen.findByText('Loaded');
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[string, Options, string | undefined]>([
+  ['before work', {}, 'Clock In'],
+  ['at work', { punches: [60] }, 'Start Break'],
+  ['where breaks are deducted', { punches: [60], settings: { autoDeductUnpaidBreaks: true } }, 'Clock Out'],
+  ['without a planned break', { punches: [60], shift: { breakDuration: 0 } }, 'Clock Out'],
+  ['with five minutes of break left', { punches: [9000, 8000, 6500, 60] }, 'End Break'],
+  ['with four minutes left', { punches: [9000, 8000, 6440, 60] }, 'Clock In'],
+  ['without mobile attendance', { settings: { mobileAttendance: false } }, undefined],
+  ['without the feature', { settings: { disabledFeatures: ['TIME_ATTENDANCE'] } }, undefined],
+])('the button %s', async (_, options, label) => {
+  await open(options);
+  const labels = ['Clock In', 'Clock Out', 'Start Break', 'End Break'];
+  expect(labels.find((each) => screen.queryByText(each))).toBe(label);
+});
+
+test('a manager has no clock on the shift of another', async () => {
+  await open({ punches: [60] }, { as: 'manager' });
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('timers catch up with the clock, and a tick renders only their texts', async () => {
+  const renderBar = jest.spyOn(ClockActions, 'useClockOutLabel');
+  await open({ punches: [9000, 5400, 60] }, { before: [AppAction.Session.ToggleCountDownShiftTimer()] });
+  expect(screen.getByText(/^01:5\d:\d\d$|^02:00:00$/)).toBeOnTheScreen();
+  await act(async () => {});
+  renderBar.mockClear();
+
+  const now = Date.now.bind(Date);
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 3 * 3_600_000);
+  await screen.findByText('00:00:00');
+  await screen.findByText(/^4h [12]m$/);
+  expect(renderBar).not.toHaveBeenCalled();
+});

@@ -1,0 +1,51 @@
+import { DeviceHooks } from '#/core/DeviceHooks';
+import { FlashMessage } from '#/core/FlashMessage';
+import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
+import { TimeCardSyncHooks } from '#/graphql/offline/TimeCardSyncHooks';
+import { t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/api/navigate';
+import { PolicyHooks } from '#/session/PolicyHooks';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { MoreMenu } from '#/ui/overlays/MoreMenu';
+import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
+import { Theme } from '#/ui/theme/Theme';
+
+export function Nork__TimeCardDetailScreen_RightButton({ timeCard }: { timeCard: FullTimeCard }) {
+  const can = PolicyHooks.useNorkTimeCardPolicy(timeCard);
+  const confirm = DeviceHooks.useConfirmation();
+  const [destroyTimeCard, destroying] = TimeCardSyncHooks.useDestroyTimeCard();
+  const { red } = Theme.useColors();
+
+  const destroy = (closeMenu: () => void) =>
+    destroyTimeCard({
+      variables: { input: { timeCardId: timeCard.id } },
+      onError: closeMenu,
+      onCompleted() {
+        closeMenu();
+        FlashMessage.showSuccessMessage('deleted', 1, t('timeclock.unscheduled_shift'));
+        // The person may have left the page meanwhile.
+        if (navigate.ref.getCurrentRoute()?.name === 'TIMECARD_DETAILS_SCREEN') navigate.back();
+      },
+    });
+
+  function ask(closeMenu: () => void) {
+    if (destroying) return;
+    confirm({
+      message: t('shift_details_screen.delete_confirmation'),
+      confirmText: t('delete'),
+      confirmStyle: 'destructive',
+      onConfirm: () => void destroy(closeMenu),
+      onCancel: closeMenu,
+    });
+  }
+
+  const icon = destroying ? (
+    <Nork__UI_LoadingSpinner color={red} />
+  ) : (
+    <Nork__UI_Icon.Trash width={18} height={18} fill="red" stroke="none" />
+  );
+  const title = t('shift_details_screen.delete_menu_item');
+  return (
+    <MoreMenu items={[can('destroy') && { icon, title, type_: 'danger', keepsOpen: true, onPress: ask }]} />
+  );
+}

@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { FlashMessage } from '#/core/FlashMessage';
+import { PreferenceHooks } from '#/core/PreferenceHooks';
+import { CachedQueries } from '#/features/time_clock/CachedQueries';
+import { Nork__FinishTimeCardScreen_ShiftDetails } from '#/features/time_clock/finish/Nork__FinishTimeCardScreen_ShiftDetails';
+import { Nork__FinishTimeCardScreen_TimeCardDetails } from '#/features/time_clock/finish/Nork__FinishTimeCardScreen_TimeCardDetails';
+import { useSendPunch } from '#/features/time_clock/useSendPunch';
+import type { MutationError } from '#/graphql/fragments/common.generated';
+import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+import { t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/api/navigate';
+import { useLeaveGuard } from '#/navigation/api/useLeaveGuard';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { InAppReview } from '#/session/InAppReview';
+import { QueryView } from '#/ui/status/QueryView';
+
+function showRefusal(errors: MutationError[]) {
+  const isOutOfOrder = errors.length === 1 && errors[0]?.type === 'invalid_transition';
+  if (isOutOfOrder) FlashMessage.showErrorMessage(t('finish_shift_screen.error_message'));
+  else FlashMessage.showErrors(errors);
+}
+
+/** One thing follows a finished shift: the survey, the store's rating, or the banner. */
+function useFollowUp() {
+  const isSurveyDue = PreferenceHooks.useShouldShowSurvey();
+  const isReviewDue = InAppReview.useShouldAskForInAppReview();
+  const askForReview = InAppReview.useAskForInAppReview();
+  return () => {
+    if (isSurveyDue) setTimeout(() => navigate('ONBOARDING_SURVEY_SCREEN'), 2000);
+    else if (isReviewDue) void askForReview();
+    else FlashMessage.showSuccessMessage('finished', 1, t('shift'));
+  };
+}
+
+/** The last step of a time card: its summary, and the punch that finishes it. */
+export function Nork__FinishTimeCardScreen() {
+  const { id } = useRouteParams<'FINISH_TIME_CARD_SCREEN'>();
+  const followUp = useFollowUp();
+  const isFocused = useIsFocused();
+  const leave = useLeaveGuard({ when: false, message: '', onDiscard: navigate.popToTop });
+  const { send, sending, isOverdue, goOn } = useSendPunch(() =>
+    leave(isFocused ? navigate.popToTop : undefined),
+  );
+
+  function finishTimeCard(note: string) {
+    const atTime = GraphQLScalars.ISO8601DateTime.serialize(new Date());
+    void send({
+      punch: { timeCardId: id, atTime, punchType: 'FINISH', note: note.trim() || undefined },
+      showErrors: false,
+      onError: showRefusal,
+      onCompleted: followUp,
+    });
+  }
+
+  const props = { finishTimeCard, finishing: sending, onContinue: isOverdue ? goOn : undefined };
+  return (
+    <QueryView query={CachedQueries.useTimeCard(id)}>
+      {(timeCard) =>
+        timeCard.shiftId ? (
+          <Nork__FinishTimeCardScreen_ShiftDetails
+            {...props}
+            timeCard={timeCard}
+            shiftId={timeCard.shiftId}
+          />
+        ) : (
+          <Nork__FinishTimeCardScreen_TimeCardDetails {...props} timeCard={timeCard} />
+        )
+      }
+    </QueryView>
+  );
+}

@@ -1,0 +1,15 @@
+import { openTimeCardsVariables, TimeCardsQuery } from '#/features/home/TimeCardsOperations';
+import { CreateTimeCardNorkMutation } from '#/features/time_clock/new/CreateTimeCardMutation';
+import { CachedList } from '#/graphql/cache/CachedList';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+
+/** The new card stands first among the open ones of the home. */
+export function useCreateTimeCard() {
+  const { id } = CurrentUserHooks.useCurrentUser();
+  return CreateTimeCardNorkMutation.use({
+    update(cache, { createTimeCard }) {
+      const timeCard = createTimeCard?.result;
+      if (timeCard) CachedList.of(cache, TimeCardsQuery, openTimeCardsVariables(id)).add(timeCard);
+    },
+  });
+}
