@@ -1,3 +1,4 @@
+import { Nork__MessagesScreen } from '#/features/messaging/conversation/Nork__MessagesScreen';
 import type { ChannelMember, ChatChannel } from '#/graphql/fragments/chat.generated';
 import type { User } from '#/graphql/fragments/users.generated';
 import type { NoParams } from '#/navigation/api/RouteParams';
@@ -31,6 +32,7 @@ export const messagingRoutes: RouteTable<Params> = {
   },
   MESSAGES_SCREEN: {
     stacks: ['main'],
+    screen: () => Nork__MessagesScreen,
     keyParam: 'channelMember',
     header: 'without line',
   },

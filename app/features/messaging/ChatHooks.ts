@@ -1,0 +1,121 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { ClockHooks } from '#/core/time/ClockHooks';
+import { ChatOperations, type MessageAttachmentInput } from '#/features/messaging/ChatOperations';
+import {
+  type MessageActionMutation,
+  MessageAddedSubscription,
+  MessageDeletedSubscription,
+  type MessagesQuery,
+  MessageUpdatedSubscription,
+} from '#/features/messaging/ChatOperations.generated';
+import type { SubscribeToMore } from '#/graphql/ConnectionBuilder';
+import type { MutationError } from '#/graphql/fragments/common.generated';
+import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+
+type ActionResult = NonNullable<NonNullable<MessageActionMutation['messageAction']>['result']>;
+
+/** Runs the action of a button in one message. The banner of a refusal or a failure shows by itself. */
+export type PerformAction = (
+  action: readonly [actionId: string, value: string],
+  onCompleted: (result: ActionResult | undefined) => void,
+  onError: (errors: MutationError[]) => void,
+  onFailure: () => void,
+) => void;
+export type PerformMessageAction = (messageId: string) => PerformAction;
+
+/** `onNotSent` runs after a refusal and after a failure. */
+function useMessageSender(channelId: string) {
+  const [send] = ChatOperations.useSendMessageMutation(channelId);
+  return useCallback(
+    (
+      message: string,
+      attachments: MessageAttachmentInput[] | undefined,
+      onSent: () => void,
+      onNotSent: () => void,
+    ) =>
+      send({
+        variables: { input: { channelId, message, attachments } },
+        onCompleted: () => onSent(),
+        onError: onNotSent,
+        onFailure: onNotSent,
+      }),
+    [channelId, send],
+  );
+}
+
+function useMessageAttachmentAction(): PerformMessageAction {
+  const [perform] = ChatOperations.MessageActionNorkMutation.use();
+  return useCallback(
+    (messageId) =>
+      ([actionId, value], onCompleted, onError, onFailure) =>
+        perform({
+          variables: { input: { messageId, actionId, value } },
+          update: (cache, answer) => ChatOperations.updateMessageInCache(messageId, cache, answer),
+          onCompleted,
+          onError,
+          onFailure,
+        }),
+    [perform],
+  );
+}
+
+/** Whatever has come in while the conversation was in front counts as read once it no longer is. */
+function useMarkAsReadAfterLeaving(channelId: string, channelMemberId: string): void {
+  const [markAsRead] = ChatOperations.useMarkAsRead(channelMemberId);
+  const navigation = useNavigation();
+  const mark = useCallback(() => {
+    const lastMessageAt = GraphQLScalars.ISO8601DateTime.serialize(new Date());
+    // Somebody who has been removed from the channel meanwhile needs no banner about it.
+    markAsRead({ variables: { input: { channelId, lastMessageAt } }, showErrors: false });
+  }, [channelId, markAsRead]);
+  useFocusEffect(useCallback(() => mark, [mark]));
+  ClockHooks.useAppStateChange(
+    undefined,
+    useCallback(() => navigation.isFocused() && mark(), [navigation, mark]),
+  );
+}
+
+type Subscribe = SubscribeToMore<MessagesQuery>;
+
+function useNewlyAddedMessagesSubscription(channelId: string, subscribeToMore: Subscribe): void {
+  const { cache } = useApolloClient();
+  useEffect(
+    () =>
+      subscribeToMore({
+        document: MessageAddedSubscription,
+        variables: { channelId },
+        // Edited in place: a changed result would have every loaded message written anew.
+        updateQuery(unchanged, { messageAdded }) {
+          ChatOperations.placeMessage(cache, channelId, messageAdded.message);
+          return unchanged;
+        },
+      }),
+    [cache, channelId, subscribeToMore],
+  );
+}
+
+function useUpdatedMessagesSubscription(channelId: string, subscribeToMore: Subscribe): void {
+  useEffect(
+    () => subscribeToMore({ document: MessageUpdatedSubscription, variables: { channelId } }),
+    [channelId, subscribeToMore],
+  );
+}
+
+/** A deleted message stays in the list, as a notice. */
+function useDeletedMessagesSubscription(channelId: string, subscribeToMore: Subscribe): void {
+  useEffect(
+    () => subscribeToMore({ document: MessageDeletedSubscription, variables: { channelId } }),
+    [channelId, subscribeToMore],
+  );
+}
+
+export const ChatHooks = {
+  useMessageSender,
+  useMessageAttachmentAction,
+  useMarkAsReadAfterLeaving,
+  useNewlyAddedMessagesSubscription,
+  useUpdatedMessagesSubscription,
+  useDeletedMessagesSubscription,
+};

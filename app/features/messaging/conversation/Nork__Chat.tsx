@@ -1,0 +1,137 @@
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DeviceHooks } from '#/core/DeviceHooks';
+import { ClockHooks } from '#/core/time/ClockHooks';
+import { ChatHooks } from '#/features/messaging/ChatHooks';
+import { ChatOperations } from '#/features/messaging/ChatOperations';
+import {
+  type ConversationRow,
+  conversationRows,
+  formatDateHeader,
+} from '#/features/messaging/conversation/conversationRows';
+import { Nork__Message } from '#/features/messaging/conversation/Nork__Message';
+import { Nork__MessageCompose } from '#/features/messaging/conversation/Nork__MessageCompose';
+import { Nork__MessagesLoading } from '#/features/messaging/conversation/Nork__MessagesLoading';
+import { useChannelChangesObserver } from '#/features/messaging/conversation/useChannelChangesObserver';
+import { useMessageOverlays } from '#/features/messaging/conversation/useMessageOverlays';
+import { PagedList } from '#/graphql/cache/PagedList';
+import type { ChannelMember } from '#/graphql/fragments/chat.generated';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { List, type ListHandle } from '#/ui/lists/List';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
+
+const pageSize = 40;
+/** New messages don't move what somebody is reading; at the very bottom they come into view. */
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
+
+/** The channel's messages, kept up to date while the caller is mounted. */
+function useLiveMessages(channelId: string) {
+  const query = ChatOperations.MessagesNorkQuery.use(
+    { channelId, first: pageSize },
+    { refetchWritePolicy: 'merge' },
+  );
+  ChatHooks.useNewlyAddedMessagesSubscription(channelId, query.subscribeToMore);
+  ChatHooks.useUpdatedMessagesSubscription(channelId, query.subscribeToMore);
+  ChatHooks.useDeletedMessagesSubscription(channelId, query.subscribeToMore);
+  ClockHooks.useAppStateChange(query.refetch);
+
+  // The first answer drops the pages of an earlier visit. A later one must not take away what is being read.
+  const [isLoaded, setLoaded] = useState(false);
+  if (!isLoaded && !query.loading && !query.error) setLoaded(true);
+  useEffect(
+    () =>
+      isLoaded ? PagedList.keepLaterPages('messages', (args) => args.channelId === channelId) : undefined,
+    [isLoaded, channelId],
+  );
+  return query;
+}
+
+function useMayWrite({ chatChannel, role }: ChannelMember): boolean {
+  const { archivedAt, readOnly, currentMember } = useChannelChangesObserver(chatChannel);
+  const isOwner = CurrentUserHooks.useIsOwner();
+  return !archivedAt && (!readOnly || isOwner || (currentMember?.role ?? role) === 'ADMIN');
+}
+
+function BottomFiller({ isUnderComposer }: { isUnderComposer: boolean }) {
+  const { secondarySystemGroupedBackground: backgroundColor } = Theme.useColors();
+  const { bottom } = useSafeAreaInsets();
+  const height = DeviceHooks.useKeyboardListener() ? 0 : bottom;
+  return <View style={[{ height }, isUnderComposer && { backgroundColor }]} />;
+}
+
+type Props = { channelMember: ChannelMember; emptyScreen?: ReactNode };
+
+/** A whole conversation, in a channel or between two people: it loads, follows and sends, and marks as read on leaving. */
+export function Nork__Chat({ channelMember, emptyScreen }: Props) {
+  const channelId = channelMember.chatChannel.id;
+  const query = useLiveMessages(channelId);
+  ChatHooks.useMarkAsReadAfterLeaving(channelId, channelMember.id);
+  const perform = ChatHooks.useMessageAttachmentAction();
+  const mayWrite = useMayWrite(channelMember) && !query.failed;
+  const myId = CurrentUserHooks.useCurrentUser().id;
+  const [pull, isPulled] = DeviceHooks.usePullToRefresh(query.refetch, query.refetching);
+  const list = useRef<ListHandle>(null);
+
+  const rows = useMemo(() => conversationRows(query.items), [query.items]);
+  const { openers, menuMessageId, element: overlays } = useMessageOverlays(query.items);
+  const renderRow = useCallback(
+    (row: ConversationRow) =>
+      'day' in row ? (
+        <Nork__UI_Text.Headline color="secondaryLabel" accessibilityRole="header" style={styles.day}>
+          {formatDateHeader(row.day)}
+        </Nork__UI_Text.Headline>
+      ) : (
+        <Nork__Message
+          message={row.message}
+          sameUserWithPrev={row.sameUserWithPrev}
+          newest={row.newest && row.message.user.id === myId}
+          isMenuOpen={row.id === menuMessageId}
+          onPerformMessageAction={perform}
+          overlays={openers}
+        />
+      ),
+    [myId, menuMessageId, perform, openers],
+  );
+
+  if (query.initialLoading && !query.result.data) return <Nork__MessagesLoading />;
+  return (
+    <View style={NorkStyles.flex}>
+      <List
+        ref={list}
+        inverted
+        query={query}
+        items={rows}
+        renderItem={renderRow}
+        separator={false}
+        empty={emptyScreen}
+        onRefresh={pull}
+        onEndReachedThreshold={0.42}
+        // Each batch has the list go through all of its rows: a page renders in one, and scrolling asks seldom.
+        maxToRenderPerBatch={pageSize}
+        scrollEventThrottle={200}
+        maintainVisibleContentPosition={keepPlace}
+        contentContainerStyle={styles.content}
+      />
+      {mayWrite && (
+        <Nork__MessageCompose
+          channelId={channelId}
+          refetching={query.refetching && !isPulled}
+          onSending={() => list.current?.scrollToTop({ animated: false })}
+        />
+      )}
+      <BottomFiller isUnderComposer={mayWrite} />
+      {overlays}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Upside down, like the list.
+  content: { paddingTop: Spacing.s3 },
+  day: { paddingHorizontal: GridMetrics.marginSize, paddingTop: Spacing.s6, paddingBottom: Spacing.s1 },
+});

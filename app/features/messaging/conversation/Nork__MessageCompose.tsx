@@ -1,0 +1,33 @@
+import { ChatHooks } from '#/features/messaging/ChatHooks';
+import type { MessageAttachmentInput } from '#/features/messaging/ChatOperations';
+import {
+  type ComposedAttachment,
+  Nork__UI_MessageComposer,
+} from '#/features/messaging/composer/Nork__UI_MessageComposer';
+
+function toInput({ s3Key, type_, object }: ComposedAttachment): MessageAttachmentInput {
+  const { path, duration, size, width, height, mime } = object;
+  return {
+    type: type_,
+    attachmentKey: s3Key,
+    localUrl: path,
+    metadata: { duration, size, width, height, mime },
+  };
+}
+
+type Props = { channelId: string; refetching?: boolean; onSending?: () => void };
+
+/** The composer of one channel. */
+export function Nork__MessageCompose({ channelId, refetching, onSending }: Props) {
+  const send = ChatHooks.useMessageSender(channelId);
+  return (
+    <Nork__UI_MessageComposer
+      uploader="CHAT_ATTACHMENT"
+      refetching={refetching}
+      onSendingMessage={(text, attachments, onSent, onNotSent) => {
+        send(text, attachments.length > 0 ? attachments.map(toInput) : undefined, onSent, onNotSent);
+        onSending?.();
+      }}
+    />
+  );
+}

@@ -1,0 +1,174 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NEVER } from 'rxjs';
+import { ChatOperations } from '#/features/messaging/ChatOperations';
+import { MessagesQuery } from '#/features/messaging/ChatOperations.generated';
+import { Nork__MessagesScreen } from '#/features/messaging/conversation/Nork__MessagesScreen';
+import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import { ChatMessage } from '#/graphql/fragments/chat.generated';
+import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
+import { navigate } from '#/navigation/api/navigate';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { alert } from '#/platform/alert';
+import { appState } from '#/platform/appState';
+import { mount } from '#/testing/mount';
+import { press } from '#/testing/press';
+import { AutoLinkText } from '#/ui/text/AutoLinkText';
+import type { PersonName } from '#server/sample/people';
+import { createServer } from '#server/start';
+
+const { cache } = GraphqlClientSetup.client;
+const input = () => screen.getByPlaceholderText('Send a message...');
+const gone = (text: string) => waitFor(() => expect(screen.queryByText(text)).not.toBeOnTheScreen());
+// Live updates are tested end to end.
+beforeEach(() => jest.spyOn(GraphqlClientSetup.websocketLink, 'request').mockReturnValue(NEVER));
+afterEach(jest.restoreAllMocks);
+
+/** Loads the memberships, as the inbox does, and then shows the screen. */
+function Loaded() {
+  const { channelMember } = useRouteParams<'MESSAGES_SCREEN'>();
+  ChannelMembersOperations.ChannelsMembersNorkQuery.use();
+  return channelMember ? <Nork__MessagesScreen /> : null;
+}
+
+async function open(as: PersonName, displayName: string, company = createServer()) {
+  await mount(<Loaded />, { as, company, name: 'MESSAGES_SCREEN', params: {} });
+  const channelMember = await waitFor(() => {
+    const { channelsMembers } = CacheRecords.readQuery(cache, ChannelMembersOperations.ChannelsMembersQuery)!;
+    return channelsMembers.find(({ chatChannel }) => chatChannel.displayName === displayName)!;
+  });
+  act(() => navigate('MESSAGES_SCREEN', { channelMember }));
+  const channelId = channelMember.chatChannel.id;
+  const loaded = () => CacheRecords.readQuery(cache, MessagesQuery, { channelId })?.messages.edges ?? [];
+  return { company, db: company.db, channelMember, channelId, loaded };
+}
+
+async function openMenu(text: string) {
+  fireEvent((await screen.findAllByText(text))[0]!, 'longPress');
+  await screen.findByLabelText('🎉');
+}
+
+function followAppState() {
+  const listeners = new Set<(state: 'active' | 'background') => void>();
+  jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+  return (state: 'active' | 'background') =>
+    act(async () => {
+      for (const listener of [...listeners]) listener(state);
+    });
+}
+
+test('a refused message comes back into the input; sent again it stands once, with its mark', async () => {
+  const { company, db } = await open('employee', 'Everyone');
+  await screen.findByText('You are a star, thank you!');
+  fireEvent(input(), 'focus');
+  fireEvent.changeText(input(), 'Mine!');
+  company.faults.add({ operation: 'CreateMessageMutation', kind: 'refuse', message: 'Not now' });
+  await press('Send');
+  await screen.findByText('Not now');
+  expect(input()).toHaveDisplayValue('Mine!');
+  await gone('Mine!');
+
+  await press('Send');
+  await screen.findByLabelText('Sent');
+  expect(screen.getAllByText('Mine!')).toHaveLength(1);
+  expect(db.ChatMessage.list({ message: 'Mine!' })).toHaveLength(1);
+});
+
+test('typing renders no message, and a new one only itself', async () => {
+  const { channelId, loaded } = await open('employee', 'Everyone');
+  await screen.findByText('You are a star, thank you!');
+  const rendered = jest.spyOn(AutoLinkText, 'AutoLink');
+  fireEvent(input(), 'focus');
+  fireEvent.changeText(input(), 'Hm');
+  const incoming = { ...loaded()[0]!.node!, id: 'new', message: 'Hello', createdAt: new Date() };
+  act(() => {
+    CacheRecords.writeFragment(cache, ChatMessage, incoming);
+    ChatOperations.placeMessage(cache, channelId, incoming);
+  });
+  await screen.findByText('Hello');
+  expect(rendered.mock.calls.map(([{ text }]) => text)).toEqual(['Hello']);
+});
+
+test.each([
+  ['employee', 'Beautiful! Doors open at five.', ['Tap to copy']],
+  ['manager', 'Beautiful! Doors open at five.', ['Seen by', 'Tap to copy', 'Delete message']],
+  ['manager', 'This message was removed', []],
+] as const)('the menu for the %s on "%s"', async (as, text, items) => {
+  await open(as, 'Front of House');
+  await openMenu(text);
+  const all = ['Seen by', 'Tap to copy', 'Delete message', 'Edit History'];
+  expect(all.filter((item) => screen.queryByText(item, { exact: false }))).toEqual(items);
+});
+
+test('the owner deletes what another wrote, and can still read it', async () => {
+  const { db } = await open('owner', 'Everyone');
+  const text = 'You are a star, thank you!';
+  jest.spyOn(alert, 'show').mockImplementation((_title, _message, [agree]) => agree?.onPress?.());
+  await openMenu(text);
+  await press('Delete message');
+  await gone(text);
+  await waitFor(() => expect(db.ChatMessage.find({ deletedMessage: text })).toBeDefined());
+
+  await openMenu('This message was removed');
+  await press('Edit History');
+  await screen.findByText(text);
+});
+
+test("a chip takes back only one's own reaction, and a failure restores it", async () => {
+  const { company } = await open('employee', 'Everyone');
+  company.faults.add({ operation: 'ToggleMessageReactionMutation', kind: 'drop' });
+  fireEvent.press(await screen.findByLabelText('👍 2'));
+  await screen.findByText(/Check your internet connection/);
+  fireEvent.press(await screen.findByLabelText('👍 2'));
+  expect(await screen.findByLabelText('👍 1')).not.toBeSelected();
+});
+
+test('a channel is marked as read on leaving, but not from under another screen', async () => {
+  const setAppState = followAppState();
+  const { db, channelMember } = await open('employee', 'Front of House');
+  const member = () => db.ChannelMember.get(channelMember.id)!;
+  const { chatMessagesCount } = channelMember.chatChannel;
+  await screen.findByText('Beautiful! Doors open at five.');
+  expect(member().lastViewedMessagesCount).toBe(chatMessagesCount - 2);
+
+  act(() => navigate('VIDEO_SCREEN', { uri: '' }));
+  await waitFor(() => expect(member().lastViewedMessagesCount).toBe(chatMessagesCount));
+
+  const mutate = jest.spyOn(GraphqlClientSetup.client, 'mutate');
+  await setAppState('background');
+  expect(mutate).not.toHaveBeenCalled();
+});
+
+test('it opens with one page, and a refetch keeps the older ones', async () => {
+  const setAppState = followAppState();
+  const { db, loaded } = await open('manager', 'Kitchen');
+  await screen.findByPlaceholderText('Send a message...');
+  expect(loaded()).toHaveLength(40);
+  fireEvent(
+    screen.UNSAFE_getByProps({ inverted: true, onEndReachedThreshold: 0.42, removeClippedSubviews: false }),
+    'endReached',
+  );
+  await waitFor(() => expect(loaded()).toHaveLength(80));
+
+  db.ChatMessage.update(db.ChatMessage.get(loaded()[0]!.node!.id)!, { message: 'Changed meanwhile' });
+  await setAppState('background');
+  await setAppState('active');
+  await screen.findByText('Changed meanwhile');
+  expect(new Set(loaded().map((edge) => edge?.node?.id)).size).toBe(80);
+});
+
+test('a failed load offers a retry; a read-only channel has no composer, and only web addresses are links', async () => {
+  const company = createServer();
+  const notice = company.db.ChatMessage.find({ message: 'Please hand in your timesheets by Friday noon.' })!;
+  company.db.ChatMessage.update(notice, {
+    message: 'intent://a.example/x file://a.example/y https://b.example/z',
+  });
+  company.faults.add({ operation: 'MessagesQuery', kind: 'error' });
+  await open('employee', 'Announcements', company);
+  fireEvent.press(await screen.findByText(/retry|try again$/i));
+  expect(await screen.findAllByRole('link')).toHaveLength(1);
+  expect(screen.queryByPlaceholderText('Send a message...')).toBeNull();
+});
