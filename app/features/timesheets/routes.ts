@@ -1,3 +1,6 @@
+import { Nork__TimesheetsFilterScreen } from '#/features/timesheets/filter/Nork__TimesheetsFilterScreen';
+import { Nork__TimesheetsScreen } from '#/features/timesheets/list/Nork__TimesheetsScreen';
+import { Nork__MyTimesheetsScreen } from '#/features/timesheets/my_list/Nork__MyTimesheetsScreen';
 import type { NoParams } from '#/navigation/api/RouteParams';
 import type { RouteName } from '#/navigation/api/Routes';
 import type { RouteTable } from '#/navigation/api/RouteTable';
@@ -21,14 +24,17 @@ declare module '#/navigation/api/RouteParams' {
 export const timesheetRoutes: RouteTable<Params> = {
   TIMESHEETS_SCREEN: {
     stacks: ['everyTab'],
+    screen: () => Nork__TimesheetsScreen,
     title: 'timesheets_screen.title',
   },
   MY_TIMESHEETS_SCREEN: {
     stacks: ['everyTab'],
+    screen: () => Nork__MyTimesheetsScreen,
     title: 'shifts_home_screen.my_timesheets',
   },
   TIMESHEETS_FILTER_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__TimesheetsFilterScreen,
   },
   TIMESHEET_DETAILS_SCREEN: {
     stacks: ['main'],

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ZonedTime } from '#/core/time/ZonedTime';
+import { SwipeRow } from '#/features/approvals/SwipeRow';
+import { DaysDuration } from '#/form/time/DaysDuration';
+import type { Timesheet } from '#/graphql/fragments/timesheets.generated';
+import { t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/api/navigate';
+import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
+
+const { Footnote, Headline } = Nork__UI_Text;
+
+function sourceText({ referenceObject: source }: Timesheet): string {
+  const shiftWork = t('timesheets_screen.item.from_shift_work');
+  switch (source?.__typename) {
+    case 'Shift':
+      return shiftWork;
+    case 'TimeCard':
+      return source.shiftId ? shiftWork : `${shiftWork} (${t('unscheduled')})`;
+    case 'LeaveRequest':
+      return t('timesheets_screen.item.from_leave');
+    default:
+      return t('timesheets_screen.item.manual');
+  }
+}
+
+type Props = {
+  timesheet: Timesheet;
+  title: string;
+  avatar?: ReactNode;
+  /** In place of the label's own text. */
+  stateText?: string;
+};
+
+/** What a row of either list shows. It opens the timesheet. */
+export function TimesheetRowBody({ timesheet, title, avatar, stateText }: Props) {
+  const { systemBackground } = Theme.useColors();
+  const { id, from, to, timezone, totalDuration, state, referenceObject: source } = timesheet;
+  const zoned = (time: Date) => ZonedTime.utcToZonedTime(time, timezone);
+  return (
+    <Nork__UI_TouchableContainer
+      touchableType="highlight"
+      style={{ backgroundColor: systemBackground }}
+      onPress={() => navigate('TIMESHEET_DETAILS_SCREEN', { id })}
+    >
+      <View style={styles.row}>
+        {avatar}
+        <View style={styles.texts}>
+          <Headline numberOfLines={1}>{title}</Headline>
+          <View style={styles.total}>
+            <Footnote numberOfLines={1} style={NorkStyles.flex}>
+              {DaysDuration.totalDurationShortText(zoned(from), zoned(to), totalDuration)}
+            </Footnote>
+            {source?.__typename === 'TimeCard' && source.hasWarning && (
+              <Nork__UI_Icon.ExclamationMarkTriangleIcon width={14} height={14} fill="orange" stroke="none" />
+            )}
+            <Nork__UI_Label.TimesheetStateLabel state={state} text={stateText} />
+          </View>
+          <Footnote color="secondaryLabel" numberOfLines={1}>
+            {sourceText(timesheet)}
+          </Footnote>
+        </View>
+        <Nork__UI_Icon.RightChevron width={10} height={16} fill="separator" stroke="none" />
+      </View>
+    </Nork__UI_TouchableContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: SwipeRow.height,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: GridMetrics.marginSize,
+  },
+  texts: { flex: 1, gap: 2, marginRight: Spacing.s3 },
+  total: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s2 },
+});
