@@ -1,4 +1,5 @@
-import { expect, test } from './fixtures';
+import { expect, settle, test } from './fixtures';
+import { remote } from './support/phone';
 
 test.use({ viewport: { width: 360, height: 640 }, permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -56,4 +57,13 @@ test('a popover menu opens by a long press, the right button and the keyboard', 
   await expect(app.getByText('Copied')).toBeVisible();
   expect(await app.evaluate(() => navigator.clipboard.readText())).toBe('See you at nine');
   await expect(app.getByText('Copied')).toBeHidden();
+});
+
+test("the navigator follows the device's scheme, also when screens mount at that moment", async ({ app }) => {
+  const tabBar = app.getByRole('tablist');
+  const colour = () => tabBar.evaluate((bar) => getComputedStyle(bar).backgroundColor);
+  await settle(app);
+  const light = await colour();
+  await Promise.all([remote(app, 'setLanguage', 'de'), app.emulateMedia({ colorScheme: 'dark' })]);
+  await expect(tabBar).not.toHaveCSS('background-color', light);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Company } from '#server/core/company';
 import { person } from '#server/sample/people';
-import { expect, swipe, test } from './fixtures';
+import { expect, settle, swipe, test } from './fixtures';
 import { slide } from './support/timeClock';
 
 test.use({ now: '2026-06-10T10:30' });
@@ -17,6 +17,19 @@ function nextShift({ db }: Company) {
 
 const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true });
 
+/** From the schedule tab, by the times on the shift's card. */
+async function openShift(app: Page, times: RegExp) {
+  await app.getByRole('tab', { name: 'My Shifts' }).last().tap();
+  await app.getByText(times).filter({ visible: true }).first().tap();
+  await expect(app.getByTestId('SHIFT_DETAILS_SCREEN')).toBeVisible();
+}
+
+async function seeMyShifts(app: Page) {
+  await app.getByRole('tab', { name: 'My Shifts' }).last().tap();
+  await expect(app.getByText('Open Shifts').filter({ visible: true }).first()).toBeVisible();
+  await settle(app);
+}
+
 async function punch(app: Page, name: string, slideName: string) {
   await button(app, name).tap();
   await slide(app, slideName);
@@ -27,7 +40,6 @@ test('a whole shift without a connection reaches the manager with its selfies', 
   app,
   company,
   device,
-  happen,
   restart,
   secondPhone,
   setClock,
@@ -35,18 +47,18 @@ test('a whole shift without a connection reaches the manager with its selfies', 
 }) => {
   test.slow();
   const { card, shift, punches, proofs } = nextShift(company);
-  const link = { url: `norvik://shifts/${shift.id}` };
+  const times = /^11:00.* 0?7:00/;
   const comeBackAfter = async (minutes: number) => {
     await setClock({ minutes });
     await restart();
-    await happen('link', link);
+    await openShift(app, times);
   };
 
   await signIn('employee');
-  await happen('link', link);
-  await expect(button(app, 'Clock In')).toBeVisible();
+  await seeMyShifts(app);
   await device({ connection: false });
   await setClock({ minutes: 28 });
+  await openShift(app, times);
   await punch(app, 'Clock In', 'Slide to clock in');
 
   await comeBackAfter(240);
@@ -90,7 +102,7 @@ test('a whole shift without a connection reaches the manager with its selfies', 
   );
 
   const manager = await secondPhone('manager');
-  await manager.happen('link', link);
+  await manager.happen('link', { url: `norvik://shifts/${shift.id}` });
   const page = manager.app.getByTestId('SHIFT_DETAILS_SCREEN');
   for (let count = 0; count < 4; count += 1) await swipe(page, 'up');
   await page.getByText(/^4h/).tap();
@@ -98,6 +110,66 @@ test('a whole shift without a connection reaches the manager with its selfies', 
   const photo = manager.app.getByRole('img', { name: 'Photo' }).first().locator('img');
   await expect(photo).toHaveAttribute('src', new RegExp(`${new URL(proofs()[0]!.photo!).pathname}$`));
   await expect(photo).toHaveJSProperty('naturalWidth', 640);
+});
+
+test.describe('with the phone in another zone', () => {
+  test.use({ now: '2026-10-23T10:30', timezoneId: 'America/New_York' });
+
+  test('a night shift, last seen the day before, opens offline and counts the hour that the clocks go back', async ({
+    app,
+    company,
+    device,
+    restart,
+    setClock,
+    signIn,
+  }) => {
+    test.slow();
+    const { db } = company;
+    const { shift } = nextShift(company);
+    for (const other of db.Shift.list({ assigneeId: shift.assigneeId }))
+      if (other !== shift) db.Shift.remove(other);
+    for (const card of db.TimeCard.list({ shiftId: shift.id })) db.TimeCard.remove(card);
+    db.Shift.update(shift, {
+      state: 'CONFIRMED',
+      timezone: 'Europe/Berlin',
+      startTime: '2026-10-24T20:00:00.000Z',
+      endTime: '2026-10-25T05:00:00.000Z',
+    });
+    const times = /^10:00.* 0?6:00/;
+
+    await signIn('employee');
+    await seeMyShifts(app);
+    await device({ connection: false });
+    await setClock('2026-10-24T18:50:00Z');
+    await restart();
+    await openShift(app, times);
+    await expect(button(app, 'Clock In')).toBeHidden();
+    await setClock('2026-10-24T20:00:00Z');
+    await expect(button(app, 'Clock In')).toBeVisible();
+    await punch(app, 'Clock In', 'Slide to clock in');
+
+    // No tick has counted these hours, as after a stay in the background.
+    await setClock('2026-10-25T02:30:00Z');
+    await expect(app.getByText(/^06:(29|30):\d\d$/)).toBeVisible();
+
+    await setClock('2026-10-25T05:00:50Z');
+    await restart();
+    await openShift(app, times);
+    await punch(app, 'Finish', 'Slide to finish');
+    const summary = app.getByTestId('FINISH_TIME_CARD_SCREEN');
+    await expect(summary).toContainText(/10:00 PM.*06:0\d AM.*Saturday, 24 October/);
+    const [, minutes = 0] = /^9h(?: (\d+)m)?/.exec(await summary.getByText(/^9h/).innerText()) ?? [];
+    await summary.getByRole('button', { name: 'Finish' }).tap();
+    await app.getByRole('alertdialog').getByRole('button', { name: 'Finish' }).tap();
+    await expect(summary).toBeHidden();
+
+    await device({ connection: true });
+    const referenceObjectId = db.TimeCard.find({ shiftId: shift.id })!.id;
+    await expect
+      .poll(() => db.Timesheet.find({ referenceObjectId })?.totalDuration)
+      .toBe(9 * 60 + Number(minutes));
+    expect(shift.state).toMatch(/FINISHED|PROCESSED/);
+  });
 });
 
 test('each proof holds the slide back until it is there', async ({ app, company, device, open, signIn }) => {

@@ -1054,6 +1054,7 @@ export const translate: TranslationTable = {
 
     offer_shift_screen: {
       title: 'Schicht anbieten',
+      headline: 'Sie möchten diese Schicht anbieten',
       select_person: 'Wählen Sie aus, wem Sie diese Schicht anbieten möchten',
       note: 'Sie bleiben für Ihre Schicht verantwortlich, bis der Manager zustimmt',
       no_available_members:
@@ -1067,6 +1068,7 @@ export const translate: TranslationTable = {
 
     swap_shift_screen: {
       title: 'Schicht tauschen',
+      headline: 'Sie möchten diese Schicht tauschen',
       select_target_shift: 'Wählen Sie Schichten aus, gegen die Sie tauschen möchten',
       note: 'Sie bleiben für Ihre Schicht verantwortlich, bis der Manager zustimmt',
       no_available_shifts: 'Es gibt keine verfügbaren Schichten zum Tauschen',
@@ -1339,7 +1341,7 @@ export const translate: TranslationTable = {
       day_leave_hours: 'Abwesenheitsstunden pro Tag',
       paid_leave_hours: 'Bezahlte Stunden pro Tag',
       leave_hours_conclusion: 'Sie beantragen',
-      leave_hours_note: 'Für arbeitsfreie Tage geben Sie bitte null Stunden ein',
+      leave_hours_note: 'Für arbeitsfreie Tage geben Sie bitte 0 Stunden ein',
       save_as_draft_message: 'Diesen Abwesenheitsantrag als Entwurf speichern?',
     },
 

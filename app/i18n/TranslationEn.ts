@@ -1041,6 +1041,7 @@ export const translate = {
 
     offer_shift_screen: {
       title: 'Offer Shift',
+      headline: 'You would like to offer this shift',
       select_person: 'Select people you want to offer this shift to',
       note: 'You are still responsible for your shift until the manager approves it',
       no_available_members: 'There are no available team members to offer this shift to',
@@ -1053,6 +1054,7 @@ export const translate = {
 
     swap_shift_screen: {
       title: 'Swap Shift',
+      headline: 'You would like to swap this shift',
       select_target_shift: 'Select shifts you want to swap',
       note: 'You are still responsible for your shift until the manager approves it',
       no_available_shifts: 'There are no available shifts to swap with',

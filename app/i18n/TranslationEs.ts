@@ -1052,6 +1052,7 @@ export const translate: TranslationTable = {
 
     offer_shift_screen: {
       title: 'Ofrecer turno',
+      headline: 'Quieres ofrecer este turno',
       select_person: 'Selecciona a las personas a las que quieres ofrecer este turno',
       note: 'Sigues siendo responsable de tu turno hasta que el gerente lo apruebe',
       no_available_members: 'No hay miembros del equipo disponibles a quienes ofrecer este turno',
@@ -1064,6 +1065,7 @@ export const translate: TranslationTable = {
 
     swap_shift_screen: {
       title: 'Intercambiar turno',
+      headline: 'Quieres intercambiar este turno',
       select_target_shift: 'Selecciona los turnos que quieres a cambio',
       note: 'Sigues siendo responsable de tu turno hasta que el gerente lo apruebe',
       no_available_shifts: 'No hay turnos disponibles para intercambiar',

@@ -1053,6 +1053,7 @@ export const translate: TranslationTable = {
 
     offer_shift_screen: {
       title: 'Proposer un poste',
+      headline: 'Vous souhaitez proposer ce poste',
       select_person: 'Choisissez à qui proposer ce poste',
       note: "Vous restez responsable de votre poste jusqu'à l'approbation du responsable",
       no_available_members: "Aucun membre de l'équipe n'est disponible pour ce poste",
@@ -1065,6 +1066,7 @@ export const translate: TranslationTable = {
 
     swap_shift_screen: {
       title: 'Échanger un poste',
+      headline: 'Vous souhaitez échanger ce poste',
       select_target_shift: 'Choisissez les postes contre lesquels échanger le vôtre',
       note: "Vous restez responsable de votre poste jusqu'à l'approbation du responsable",
       no_available_shifts: "Aucun poste n'est disponible pour un échange",

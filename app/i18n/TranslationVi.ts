@@ -1035,6 +1035,7 @@ export const translate: TranslationTable = {
 
     offer_shift_screen: {
       title: 'Nhường ca',
+      headline: 'Bạn muốn nhường ca này',
       select_person: 'Chọn người bạn muốn nhường ca này',
       note: 'Bạn vẫn chịu trách nhiệm về ca này cho đến khi quản lý duyệt',
       no_available_members: 'Không có đồng nghiệp nào đang rảnh để nhận ca này',
@@ -1047,6 +1048,7 @@ export const translate: TranslationTable = {
 
     swap_shift_screen: {
       title: 'Đổi ca',
+      headline: 'Bạn muốn đổi ca này',
       select_target_shift: 'Chọn các ca bạn muốn đổi',
       note: 'Bạn vẫn chịu trách nhiệm về ca này cho đến khi quản lý duyệt',
       no_available_shifts: 'Không có ca nào để đổi',

@@ -10,7 +10,12 @@ const { defaultUser } = SessionDefaults;
 
 /** For the filters of queries: which of the person's schedules count. */
 export type ScheduleKind =
-  'all' | 'member' | 'manager' | 'managerWithManageMembersPermission' | 'managerWithManageJobSitesPermission';
+  | 'all'
+  | 'member'
+  | 'manager'
+  | 'payroll'
+  | 'managerWithManageMembersPermission'
+  | 'managerWithManageJobSitesPermission';
 
 const currentUserSelector = (state: AppStoreState): Whoami | undefined => state.session.user;
 const abilitiesSelector = (state: AppStoreState): Abilities | undefined => state.session.abilities;
@@ -50,11 +55,12 @@ function useIsScheduleManager(scheduleIds?: readonly string[]): boolean {
 
 /** Gives the `scheduleIds` of a query's filter. Owners see all schedules, so theirs has none. */
 function useBuildScheduleIdsVariable(): (kind?: ScheduleKind) => string[] | undefined {
-  const { isOwner, managingSchedules } = useViewer();
+  const { isOwner, isPayrollAdmin, managingSchedules } = useViewer();
   const memberIds = useMemberScheduleIds();
   return useCallback(
     (kind) => {
-      if (isOwner) return undefined;
+      // Payroll admins keep the timesheets of all schedules without managing any.
+      if (isOwner || (isPayrollAdmin && kind === 'payroll')) return undefined;
       const managed = (right?: 'manageMembers' | 'manageJobSites') =>
         managingSchedules.filter((entry) => !right || entry[right]).map(({ scheduleId }) => scheduleId);
       switch (kind) {
@@ -63,6 +69,7 @@ function useBuildScheduleIdsVariable(): (kind?: ScheduleKind) => string[] | unde
         case 'member':
           return [...memberIds];
         case 'manager':
+        case 'payroll':
           return managed();
         case 'managerWithManageMembersPermission':
           return managed('manageMembers');
@@ -72,7 +79,7 @@ function useBuildScheduleIdsVariable(): (kind?: ScheduleKind) => string[] | unde
           return [];
       }
     },
-    [isOwner, managingSchedules, memberIds],
+    [isOwner, isPayrollAdmin, managingSchedules, memberIds],
   );
 }
 

@@ -123,7 +123,8 @@ export const RemoteControl = {
   reset,
   setLanguage,
   /** The text for a translation key; any other text as it is. */
-  translate: (key: string) => t(key as PlainTextKey),
+  translate: (key: string, count?: number) =>
+    count === undefined ? t(key as PlainTextKey) : t(key as 'shift', { count }),
 };
 
 declare global {

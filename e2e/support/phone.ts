@@ -107,8 +107,8 @@ export async function longPress(target: Locator): Promise<void> {
 export const back = (page: Page) => page.keyboard.press('Escape');
 
 /** What has this text, label or placeholder, on the screen in front or in what lies over it. */
-async function find(page: Page, keyOrText: string): Promise<Locator> {
-  const text = await remote(page, 'translate', keyOrText).catch(() => keyOrText);
+async function find(page: Page, keyOrText: string, count?: number): Promise<Locator> {
+  const text = await remote(page, 'translate', keyOrText, count).catch(() => keyOrText);
   const exact = { exact: true };
   return page
     .getByLabel(text, exact)
@@ -123,6 +123,8 @@ export async function takeStep(page: Page, step: Step): Promise<void> {
   const patience = { timeout: 15_000 };
   if (typeof step === 'string') {
     await (await find(page, step)).click(patience);
+  } else if ('tap' in step) {
+    await (await find(page, step.tap, step.count)).click(patience);
   } else if ('longPress' in step) {
     const target = await find(page, step.longPress);
     await target.scrollIntoViewIfNeeded(patience);

@@ -1,13 +1,9 @@
-import { addMinutes, type WorkspaceContext, zoned } from '#server/core';
+import { opensBefore, stateByClock } from '#/core/time/stateByClock';
+import { addMinutes, type Context, type WorkspaceContext, zoned } from '#server/core';
 import type { Shift, ShiftState, TimeCard } from '#server/records';
 import { sendEmail } from './messages';
 import { newTimeCard } from './newTimeCard';
 import { closeTrades, removeTrades } from './shiftTrades';
-
-/** How long before its start somebody can clock in to a shift. */
-const opensBefore = 60;
-/** From how many minutes on somebody is late. */
-const patience = 5;
 
 /** The states in which a shift waits for its assignee. */
 const waiting: ShiftState[] = ['CONFIRMED', 'READY', 'LATE'];
@@ -25,7 +21,7 @@ export function cardOf(context: WorkspaceContext, shift: Shift): TimeCard | unde
   return card?.startTime || opensCard(shift) ? card : undefined;
 }
 
-/** Whether a card only waits for late punches: the shift is over, deleted, or somebody else's by now. */
+/** Whether a card only waits for offline punches: the shift is yet to open, over, deleted, or somebody else's by now. */
 export function isSetAside(context: WorkspaceContext, card: TimeCard): boolean {
   const shift = context.db.Shift.get(card.shiftId);
   return card.shiftId !== null && !card.startTime && (!shift || cardOf(context, shift) !== card);
@@ -35,20 +31,20 @@ export const isStarted = (context: WorkspaceContext, shift: Shift): boolean =>
   Boolean(cardOf(context, shift)?.startTime) ||
   ['ON_SHIFT', 'ON_BREAK', 'UNFINISHED', 'FINISHED', 'PROCESSED'].includes(shift.state);
 
-function stateByClock({ startTime, endTime }: Shift, now: string): ShiftState {
-  if (now >= endTime) return 'ABSENT';
-  if (now >= addMinutes(startTime, patience)) return 'LATE';
-  return now >= addMinutes(startTime, -opensBefore) ? 'READY' : 'CONFIRMED';
-}
-
 /** Gives the assignee a card to clock in with. */
-function keepCard(context: WorkspaceContext, shift: Shift): void {
+function keepCard(context: WorkspaceContext, shift: Shift): TimeCard | undefined {
   const { db } = context;
   const { id: shiftId, assigneeId: creatorId, timezone, groupId, scheduleId } = shift;
-  if (!creatorId || !opensCard(shift)) return;
+  if (!creatorId) return undefined;
   const card = storedCard(context, shift);
-  if (card) db.TimeCard.update(card, { timezone, groupId, scheduleId });
-  else newTimeCard(db, { shiftId, creatorId, timezone, groupId, scheduleId });
+  if (card) return db.TimeCard.update(card, { timezone, groupId, scheduleId });
+  return newTimeCard(db, { shiftId, creatorId, timezone, groupId, scheduleId });
+}
+
+/** The assignee of a confirmed shift gets their card ahead of time: they may be offline when the shift opens. */
+export function cardShownWith(context: Context, shift: Shift): TimeCard | undefined {
+  const isAhead = shift.state === 'CONFIRMED' && shift.assigneeId === context.me.id;
+  return isAhead ? keepCard(context, shift) : cardOf(context, shift);
 }
 
 /** Brings a published shift that nobody has clocked in to into the state that the clock demands. */
@@ -56,7 +52,7 @@ export function followClock(context: WorkspaceContext, shift: Shift): Shift {
   const { db, now } = context;
   if (isWaiting(shift)) db.Shift.update(shift, { state: stateByClock(shift, now()) });
   else if (shift.state === 'ASSIGNED' && now() >= shift.endTime) db.Shift.update(shift, { state: 'ABSENT' });
-  keepCard(context, shift);
+  if (opensCard(shift)) keepCard(context, shift);
   return shift;
 }
 

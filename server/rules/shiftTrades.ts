@@ -40,7 +40,7 @@ declare module '#server/records' {
   }
 }
 
-const isOpen = ({ state }: { state: State }) => state === 'PENDING' || state === 'ACCEPTED';
+export const isOpen = ({ state }: { state: State }) => state === 'PENDING' || state === 'ACCEPTED';
 
 /** Cancels the open requests of an offer or a swap, and the offer or swap itself. */
 export function cancelTrade(db: Database, { id, shiftId }: ShiftTrade): void {

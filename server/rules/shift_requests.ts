@@ -9,6 +9,7 @@ import { findShift, hoursOf } from './shifts';
 import {
   cancelTrade,
   closeTrades,
+  isOpen,
   removeTrade,
   type ShiftClaimRequest,
   type ShiftTrade,
@@ -105,6 +106,14 @@ function mustBeTradable(
   if (!isFree) throw refuse('invalid_action', 'This shift can’t change hands any more');
 }
 
+/** Tells whoever comes too late what has happened meanwhile. */
+function mustBeOpen(trade: ShiftTrade, request?: TradeRequest): void {
+  const closed = [trade, request].find((one) => one && !isOpen(one));
+  if (!closed) return;
+  const what = closed.state === 'CANCELED' ? 'was withdrawn' : 'was decided already';
+  throw refuse('invalid_action', `This request ${what}`);
+}
+
 /** What a receiver or a manager answers: one request, its offer or swap, and the shift that a swap gives in return. */
 interface Answered {
   request: TradeRequest;
@@ -135,6 +144,7 @@ function decide(
   approverId?: string,
 ): void {
   const { db, must } = context;
+  mustBeOpen(trade, request);
   must[target ? 'shiftSwapRequest' : 'shiftOfferRequest'](request, answer);
   mustBeTradable(context, trade, request, target);
   const state = answer === 'accept' ? 'ACCEPTED' : 'APPROVED';
@@ -183,6 +193,7 @@ function end(
   action: 'cancel' | 'destroy',
 ) {
   if (!trade || !visible(context)(trade)) throw refuse('record_not_found');
+  if (action === 'cancel') mustBeOpen(trade);
   context.must[kind](trade, action);
   if (action === 'cancel') cancelTrade(context.db, trade);
   else removeTrade(context.db, trade);

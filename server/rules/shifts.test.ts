@@ -27,7 +27,9 @@ test('a shift goes from draft to absence, and only managers see the draft', asyn
   await change('olga', 'publishShifts', { shiftIds: [id], publishShiftType });
   expect(await change('erna', 'confirmShift', { shiftId: id })).toBe('not_authorized');
   expect(await change('emil', 'confirmShift', { shiftId: id })).toEqual({ id, state: 'CONFIRMED' });
-  expect((await see('emil')).timeCard).toBeNull();
+  // The card is there ahead of time, for the assignee only.
+  expect((await see('emil')).timeCard.state).toBe('READY');
+  expect((await see('olga')).timeCard).toBeNull();
 
   clock.set('2024-10-22T07:30:00.000Z');
   expect(await see('emil')).toEqual({
@@ -208,7 +210,7 @@ test('what was asked about a shift ends when it goes to somebody else, or is del
   await change('olga', 'updateShift', { shiftId: emils, assigneeId: 'olga' });
   expect(request()?.state).toBe('CANCELED');
   expect(await change('erna', 'acceptShiftOfferRequest', { shiftOfferRequestId: request()?.id })).toBe(
-    'not_authorized',
+    'invalid_action',
   );
 
   await change('olga', 'swapShift', { shiftId: emils, targetShiftIds: [ernas] });

@@ -18,8 +18,17 @@ import { positionId } from './groups';
 import { activeMembers } from './members';
 import { type Notification, notify } from './messages';
 import { isRule } from './recurrence';
-import { cardOf, followClock, followClocks, handOver, isStarted, isWaiting, removeShift } from './shiftClock';
+import {
+  cardShownWith,
+  followClock,
+  followClocks,
+  handOver,
+  isStarted,
+  isWaiting,
+  removeShift,
+} from './shiftClock';
 import { byStart, changeSeries, endSeries, inScope, planSeries, repeated, startSeries } from './shiftSeries';
+import { closeTrades } from './shiftTrades';
 
 /**
  * Managers see everything in their schedules, others what is published in theirs: all of it, or only their own and
@@ -205,7 +214,7 @@ function tellOfChange(context: Context, before: Shift, shift: Shift): void {
 export const shiftRules = defineRules({
   types: {
     Shift: {
-      timeCard: (shift, context) => cardOf(context, shift),
+      timeCard: (shift, context) => cardShownWith(context, shift),
       shiftPartners(shift, context) {
         const isSeen = seesShift(context);
         return context.db.Shift.list(
@@ -320,8 +329,10 @@ export const shiftRules = defineRules({
     rejectShift({ shiftId }, context) {
       const shift = findShift(context, shiftId);
       if (shift.assigneeId === context.me.id && shift.state === 'REJECTED') return shift;
-      context.must.shift(shift, 'reject');
+      // Whoever could give a confirmed shift away can also hand it back.
+      if (!context.may.shift(shift, 'trade')) context.must.shift(shift, 'reject');
       context.db.Shift.update(shift, { state: 'REJECTED' });
+      closeTrades(context.db, shiftId);
       notify(context, [shift.requesterId], {
         title: `${context.me.name} can’t work`,
         text: hoursOf(shift),

@@ -13,7 +13,8 @@ import { type PersonName, person } from './people';
 import { sampleWorkspace, type WorkspaceName } from './workspaces';
 
 /** A text or a label is given by its translation key, or as it stands if it is data. A plain one is tapped. */
-export type Step = string | { longPress: string } | { type: string; into?: string };
+export type Step =
+  string | { tap: string; count: number } | { longPress: string } | { type: string; into?: string };
 
 /** What a row works its parameters out from. It may also change the company. */
 interface SampleData {

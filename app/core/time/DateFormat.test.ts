@@ -24,7 +24,7 @@ test('the patterns, with 24 and with 12 hours', () => {
     formatShortTime24h: ['09:05', '13:30', '00:00', '12:00'],
     formatShortTime12h: ['9:05a', '1:30p', '0:00a', '12:00p'],
     formatCompactTime24h: ['9:05', '13:30', '0:00', '12:00'],
-    formatCompactTime12h: ['9:5a', '1:30p', '0:0a', '12:0p'],
+    formatCompactTime12h: ['9:05a', '1:30p', '0:00a', '12:00p'],
     formatAP: ['AM', 'PM', 'AM', 'PM'],
   } as const;
   for (const [name, expected] of Object.entries(table)) {

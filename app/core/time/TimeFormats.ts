@@ -3,8 +3,8 @@ import { format } from 'date-fns';
 const withPattern = (pattern: string) => (date: Date) => format(date, pattern);
 
 /** Before noon the hours count from 0, and the day period shrinks to its first letter: "0:05a", "1:30p". */
-const withLetter = (minutes: string) => (date: Date) =>
-  format(date, `${date.getHours() >= 12 ? 'h' : 'K'}:${minutes}`) + format(date, 'aaaaa').charAt(0);
+const withLetter = (date: Date) =>
+  format(date, date.getHours() >= 12 ? 'h:mm' : 'K:mm') + format(date, 'aaaaa').charAt(0);
 
 /** Write what the date's own clock shows: a zoned date that of its zone, a plain one that of the device. */
 export const TimeFormats = {
@@ -14,9 +14,9 @@ export const TimeFormats = {
   formatHourMin24h: withPattern('HH:mm'),
   formatHourMin12h: withPattern('hh:mm aa'),
   formatShortTime24h: withPattern('HH:mm'),
-  formatShortTime12h: withLetter('mm'),
+  formatShortTime12h: withLetter,
   formatCompactTime24h: withPattern('H:mm'),
-  formatCompactTime12h: withLetter('m'),
+  formatCompactTime12h: withLetter,
   formatAP: withPattern('aa'),
   format: (date: Date, pattern: string) => format(date, pattern),
 };

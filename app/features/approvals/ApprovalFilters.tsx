@@ -63,7 +63,7 @@ function Employee({ filter, change }: Draft<TeamFilter>) {
 function Schedule({ filter, change }: Draft<TeamFilter>) {
   return (
     <ScheduleSection
-      type_="manager"
+      type_="payroll"
       value={filter.schedules}
       onSelect={(schedule) => change({ schedules: schedule && [{ id: schedule.id, name: schedule.name }] })}
     />

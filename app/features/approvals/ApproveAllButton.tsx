@@ -2,7 +2,7 @@ import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
-import type { Mutation } from '#/features/approvals/SwipeActions';
+import type { Mutation } from '#/features/approvals/useRecordChange';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 

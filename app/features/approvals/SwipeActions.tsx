@@ -1,9 +1,14 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: buttons are made once, when the feature's module loads
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DeviceHooks } from '#/core/DeviceHooks';
-import { FlashMessage } from '#/core/FlashMessage';
-import { type PlainTextKey, t } from '#/i18n/I18n';
+import {
+  type ChangeAction,
+  type ChangeOptions,
+  type Mutation,
+  type Owned,
+  useRecordChange,
+} from '#/features/approvals/useRecordChange';
+import { t } from '#/i18n/I18n';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
@@ -25,31 +30,9 @@ const looks = {
   approve: { label: 'approve', icon: 'Checkmark', color: 'indigo' },
 } as const;
 
-const verbs = {
-  destroy: 'deleted',
-  submit: 'submitted',
-  withdraw: 'withdrawn',
-  cancel: 'canceled',
-  reject: 'rejected',
-  approve: 'approved',
-} as const;
-
 export type SwipeAction = keyof typeof looks;
 export type SwipeButton<Item> = ComponentType<ButtonProps<Item>>;
 type ButtonProps<Item> = { record: Item; closeSwipe: () => void };
-
-type Owned = { __typename: 'Timesheet' | 'LeaveRequest'; employee: { id: string } };
-
-/** What the `use` of a mutation gives. */
-export type Mutation<Input> = readonly [
-  (call: {
-    variables: { input: Input };
-    onCompleted?: () => void;
-    onError?: () => void;
-    onFailure?: () => void;
-  }) => unknown,
-  boolean,
-];
 
 function Button({ action, ...props }: { action: SwipeAction; onPress: () => void; loading?: boolean }) {
   const palette = Theme.useColors();
@@ -72,54 +55,16 @@ function Button({ action, ...props }: { action: SwipeAction; onPress: () => void
   );
 }
 
-function showSuccess(action: keyof typeof verbs | 'round', { __typename }: Owned) {
-  if (action === 'round')
-    FlashMessage.showCustomMessage({ description: t('timesheets_screen.round_success_message') });
-  else
-    FlashMessage.showSuccessMessage(
-      verbs[action],
-      1,
-      t(__typename === 'Timesheet' ? 'timesheet' : 'leave_request'),
-    );
-}
-
 /** A button that sends a change, after a `question` if it has one. A `warning` stands below the question. */
 function change<Item extends Owned, Input>(
-  action: keyof typeof verbs | 'round',
+  action: ChangeAction,
   useMutation: () => Mutation<Input>,
   inputOf: (record: Item) => NoInfer<Input>,
-  { question, warning }: { question?: PlainTextKey; warning?: PlainTextKey } = {},
+  options?: ChangeOptions,
 ): SwipeButton<Item> {
   return function ChangeButton({ record, closeSwipe }) {
-    const [mutate, loading] = useMutation();
-    const confirm = DeviceHooks.useConfirmation();
-
-    const send = () =>
-      mutate({
-        variables: { input: inputOf(record) },
-        onCompleted() {
-          closeSwipe();
-          showSuccess(action, record);
-        },
-        onError: closeSwipe,
-        // Without an answer the others stay in reach for another try.
-        onFailure: action === 'round' ? closeSwipe : undefined,
-      });
-
-    function press() {
-      if (!question) return send();
-      confirm({
-        ...(warning ? { title: t(question), message: t(warning) } : { message: t(question) }),
-        // "Cancel" can't be both answers.
-        ...(action === 'cancel' ? { cancelText: t('discard') } : { confirmText: t(looks[action].label) }),
-        ...((action === 'destroy' || action === 'cancel') && {
-          confirmStyle: 'destructive',
-          onCancel: closeSwipe,
-        }),
-        onConfirm: send,
-      });
-    }
-    return <Button action={action} loading={loading} onPress={press} />;
+    const { loading, run } = useRecordChange(action, record, useMutation(), inputOf(record), options);
+    return <Button action={action} loading={loading} onPress={() => run(closeSwipe)} />;
   };
 }
 

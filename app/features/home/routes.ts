@@ -1,3 +1,4 @@
+import { Nork__WorkspaceScreen } from '#/features/home/hub/Nork__WorkspaceScreen';
 import { Nork__HomeScreen } from '#/features/home/Nork__HomeScreen';
 import type { NoParams } from '#/navigation/api/RouteParams';
 import type { RouteTable } from '#/navigation/api/RouteTable';
@@ -23,6 +24,8 @@ export const homeRoutes: RouteTable<Params> = {
   },
   WORKSPACE_SCREEN: {
     stacks: ['workspaceTab'],
+    screen: () => Nork__WorkspaceScreen,
+    ground: 'systemGroupedBackground',
     options: ScreenOptions.leftTitle(3, 'menu', 80),
   },
   COMPANY_DASHBOARD_SCREEN: {

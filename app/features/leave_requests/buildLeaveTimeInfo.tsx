@@ -12,12 +12,15 @@ const boldDate = (date: Date, pattern = 'iii, dd MMM') => (
   <Body style={NorkStyles.textBold}>{DateFormat.format(date, pattern)}</Body>
 );
 
-function TimeInfo({ from, to, allDay }: { from: Date; to: Date; allDay: boolean }) {
+type Props = { from: Date; to: Date; allDay: boolean; partDayPattern?: string };
+
+function TimeInfo({ from, to, allDay, partDayPattern }: Props) {
   const formatTime = TimeFormatHooks.useFormatShortTime();
   if (CalendarDay.of(from) === CalendarDay.of(to)) {
     return (
       <Body>
-        {boldDate(from)} • {allDay ? t('all_day') : `${formatTime(from)} — ${formatTime(to)}`}
+        {boldDate(from, allDay ? undefined : partDayPattern)} •{' '}
+        {allDay ? t('all_day') : `${formatTime(from)} — ${formatTime(to)}`}
       </Body>
     );
   }
@@ -35,7 +38,15 @@ function TimeInfo({ from, to, allDay }: { from: Date; to: Date; allDay: boolean 
   );
 }
 
-/** The line that says when somebody is away. Both dates are on the record's own clock. */
-export function buildLeaveTimeInfo(from: Date, to: Date, allDay: boolean): ReactElement {
-  return <TimeInfo from={from} to={to} allDay={allDay} />;
+/**
+ * The line that says when somebody is away. Both dates are on the record's own clock. `partDayPattern` formats the date
+ * of some hours within one day.
+ */
+export function buildLeaveTimeInfo(
+  from: Date,
+  to: Date,
+  allDay: boolean,
+  partDayPattern?: string,
+): ReactElement {
+  return <TimeInfo from={from} to={to} allDay={allDay} partDayPattern={partDayPattern} />;
 }

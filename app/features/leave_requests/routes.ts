@@ -1,3 +1,10 @@
+import { Nork__LeaveDetailsScreen } from '#/features/leave_requests/details/Nork__LeaveDetailsScreen';
+import { Nork__LeavesFilterScreen } from '#/features/leave_requests/filter/Nork__LeavesFilterScreen';
+import { Nork__EditLeaveScreen } from '#/features/leave_requests/form/Nork__EditLeaveScreen';
+import { Nork__NewLeaveScreen } from '#/features/leave_requests/form/Nork__NewLeaveScreen';
+import { Nork__ResubmitLeaveScreen } from '#/features/leave_requests/form/Nork__ResubmitLeaveScreen';
+import { Nork__LeavesScreen } from '#/features/leave_requests/list/Nork__LeavesScreen';
+import { Nork__MyLeavesScreen } from '#/features/leave_requests/my_list/Nork__MyLeavesScreen';
 import type { RouteName } from '#/navigation/api/Routes';
 import type { RouteTable } from '#/navigation/api/RouteTable';
 
@@ -18,32 +25,42 @@ declare module '#/navigation/api/RouteParams' {
 export const leaveRequestRoutes: RouteTable<Params> = {
   LEAVES_SCREEN: {
     stacks: ['everyTab'],
+    screen: () => Nork__LeavesScreen,
     title: 'leaves_screen.title',
   },
   MY_LEAVES_SCREEN: {
     stacks: ['everyTab'],
+    screen: () => Nork__MyLeavesScreen,
     title: 'shifts_home_screen.my_leaves',
   },
   LEAVES_FILTER_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__LeavesFilterScreen,
   },
   LEAVE_DETAILS_SCREEN: {
     stacks: ['main'],
     keyParam: 'id',
+    screen: () => Nork__LeaveDetailsScreen,
+    ground: 'systemGroupedBackground',
     title: 'leave_details_screen.title',
   },
   NEW_LEAVE_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__NewLeaveScreen,
     title: 'new_leave_screen.title',
   },
   EDIT_LEAVE_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__EditLeaveScreen,
     keyParam: 'id',
     title: 'edit_leave_screen.title',
   },
   RESUBMIT_LEAVE_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__ResubmitLeaveScreen,
     keyParam: 'id',
     title: 'resubmit_leave_screen.title',
+    // Even sides leave the long title just enough room.
+    options: { headerLeftContainerStyle: { minWidth: 76 }, headerRightContainerStyle: { minWidth: 76 } },
   },
 };

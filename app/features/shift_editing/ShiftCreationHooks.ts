@@ -31,7 +31,7 @@ function useCreateShiftBatch() {
 type Call = Parameters<ReturnType<typeof useCreateShift>[0]>[0];
 type ListCall = Pick<Call, 'onCompleted' | 'onError' | 'onFailure'> & { variables: Call['variables'][] };
 
-/** Sends a request for each shift, all at once. Each error is reported, success once if the last to end is one. */
+/** Sends a request for each shift, all at once. Each error is reported, success once if all are created. */
 function useCreateShifts() {
   const [create, loading] = useCreateShift();
   function createShifts({ variables: list, onCompleted, onError, onFailure }: ListCall) {
@@ -43,14 +43,8 @@ function useCreateShifts() {
           pending -= 1;
           if (pending === 0) setTimeout(() => onCompleted?.(shift), listSuccessDelay);
         },
-        onError(errors) {
-          pending -= 1;
-          onError?.(errors);
-        },
-        onFailure() {
-          pending -= 1;
-          onFailure?.();
-        },
+        onError,
+        onFailure,
       });
     }
   }

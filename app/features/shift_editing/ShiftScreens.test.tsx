@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns';
 import type { ReactElement } from 'react';
 import { AppAction } from '#/core/store/AppAction';
@@ -10,10 +10,8 @@ import { Nork__NewShiftScreen } from '#/features/shift_editing/new/Nork__NewShif
 import { Nork__ReassignShiftScreen } from '#/features/shift_editing/reassign/Nork__ReassignShiftScreen';
 import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import { WeekVariables } from '#/features/team_schedule/WeekVariables';
-import { answerParams, type PickerName, type RoundTrip } from '#/form/pickers/Pickers';
-import { navigate } from '#/navigation/api/navigate';
-import type { RouteName } from '#/navigation/api/Routes';
 import { mount } from '#/testing/mount';
+import { pick } from '#/testing/pick';
 import { press } from '#/testing/press';
 import { turnWheel } from '#/testing/turnWheel';
 import { Clock } from '#server/core/clock';
@@ -106,16 +104,6 @@ const openNew = (prepared: Prepared, employee?: PersonName) =>
 async function openEdit(prepared: Prepared, { id }: Shift) {
   await open(prepared, <Nork__EditShiftScreen />, { id });
   await screen.findByText('Start Time');
-}
-
-/** Presses a row, and answers in place of the picker that it opens. */
-async function pick(row: string, answer: object | undefined) {
-  await press(row);
-  const { name, params } = navigate.ref.getCurrentRoute()!;
-  const { fromScreenName, instanceId } = params as RoundTrip;
-  const answered = { fromScreenName: name, instanceId, [answerParams[name as PickerName]]: answer };
-  await act(async () => navigate.answer(fromScreenName as RouteName, answered));
-  return params;
 }
 
 async function type(row: string, text: string) {
@@ -256,6 +244,18 @@ describe('an edited shift', () => {
     expect(weeks).toEqual([[], ['01-22T15:00'], []]);
     expect(db.Shift.get(shift.id)).toMatchObject({ assigneeId: null, jobSiteId: id, note: 'Back door' });
     expect(remembered().commonShiftTimeOffset).toEqual([600, 1080]);
+  });
+
+  test('that somebody deleted meanwhile leaves its week, and the form keeps what was entered', async () => {
+    const prepared = prepare();
+    const shift = prepared.addShift();
+    await openEdit(prepared, shift);
+    await type('Unpaid Break', '45');
+    prepared.db.Shift.remove(shift);
+    await press('Save');
+    await screen.findByText('Error');
+    await expectWeeks([], [], []);
+    screen.getByText('7h 15m');
   });
 
   test('does not clash with itself', async () => {

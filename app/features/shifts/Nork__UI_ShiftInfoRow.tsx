@@ -97,6 +97,39 @@ function PositionLine({ shift: { group, jobSite }, ...props }: PositionLineProps
   );
 }
 
+type CardProps = {
+  color: string;
+  position: PositionLineProps['shift'];
+  avatar?: ReactNode;
+  headline: string;
+  detail: string;
+  children?: ReactNode;
+};
+
+/** The look that shifts and time cards share. */
+function Card({ color: backgroundColor, position, avatar, headline, detail, children }: CardProps) {
+  const LastLine = avatar ? Body : SubHead;
+  return (
+    <View style={styles.card}>
+      <View style={[styles.tint, { backgroundColor }]} />
+      <View style={[styles.bar, { backgroundColor }]} />
+      <View style={styles.lines}>
+        <PositionLine shift={position} cardColor={backgroundColor} />
+        <View style={styles.middleLine}>
+          {avatar}
+          <Body numberOfLines={1} style={styles.headline}>
+            {headline}
+          </Body>
+          {children}
+        </View>
+        <LastLine color="secondaryLabel" numberOfLines={1}>
+          {detail}
+        </LastLine>
+      </View>
+    </View>
+  );
+}
+
 type ShiftInfoProps = {
   shift: Shift;
   /** Who works the shift, in place of the duration. */
@@ -112,66 +145,50 @@ function ShiftInfo({ shift, showAssigneeInfo = false, children }: ShiftInfoProps
   const name = assignee
     ? SharedUtils.StringEx.truncate(assignee.name)
     : t('shifts_date_details_screen.open_shift');
-  const LastLine = showAssigneeInfo ? Body : SubHead;
   return (
-    <View style={styles.card}>
-      <View style={[styles.tint, { backgroundColor }]} />
-      <View style={[styles.bar, { backgroundColor }]} />
-      <View style={styles.lines}>
-        <PositionLine shift={shift} cardColor={backgroundColor} />
-        <View style={styles.middleLine}>
-          {showAssigneeInfo &&
-            (assignee ? (
-              <Nork__UI_AvatarCircle size={20} imageUrl={assignee.avatarUrl} name={assignee.name} />
-            ) : (
-              <OpenShiftAvatar size={18} />
-            ))}
-          <Body numberOfLines={1} style={styles.headline}>
-            {showAssigneeInfo ? name : timeRange}
-          </Body>
-          {children}
-        </View>
-        <LastLine color="secondaryLabel" numberOfLines={1}>
-          {(showAssigneeInfo ? timeRange : durationText(shift)) + ShiftFacts.taskText(shift)}
-        </LastLine>
-      </View>
-    </View>
+    <Card
+      color={backgroundColor}
+      position={shift}
+      avatar={
+        showAssigneeInfo &&
+        (assignee ? (
+          <Nork__UI_AvatarCircle size={20} imageUrl={assignee.avatarUrl} name={assignee.name} />
+        ) : (
+          <OpenShiftAvatar size={18} />
+        ))
+      }
+      headline={showAssigneeInfo ? name : timeRange}
+      detail={(showAssigneeInfo ? timeRange : durationText(shift)) + ShiftFacts.taskText(shift)}
+    >
+      {children}
+    </Card>
   );
 }
 
-type Props = Omit<ShiftInfoProps, 'children'> & {
+export type CardRowProps = {
   onPress?: () => void;
   pressable?: boolean;
   height?: number;
-  showDateInfo?: boolean;
-  showState?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The card that stands for a shift in lists. */
-function ShiftInfoRow({
-  shift,
+/** A card in a list, after its zoned `date` if it has one. */
+function CardRow({
+  date,
   onPress,
   pressable = true,
   height = defaultHeight,
-  showDateInfo = false,
-  showState = false,
-  showAssigneeInfo,
   containerStyle,
-}: Props) {
+  children,
+}: CardRowProps & { date: Date | false; children: ReactNode }) {
   const row = (
     <GridLayout.Row height={height} style={containerStyle}>
-      {showDateInfo && (
+      {date && (
         <GridLayout.Col size={1} style={NorkStyles.center}>
-          <DateInfo date={ZonedTime.utcToZonedTime(shift.startTime, shift.timezone)} />
+          <DateInfo date={date} />
         </GridLayout.Col>
       )}
-      <ShiftInfo shift={shift} showAssigneeInfo={showAssigneeInfo}>
-        {shift.timeCard?.hasWarning && (
-          <Nork__UI_Icon.ExclamationMarkTriangleIcon width={14} height={14} fill="orange" stroke="none" />
-        )}
-        {showState && <Nork__UI_Label.ShiftStateLabel state={shift.state} />}
-      </ShiftInfo>
+      {children}
     </GridLayout.Row>
   );
   if (!pressable) return row;
@@ -179,6 +196,23 @@ function ShiftInfoRow({
     <Nork__UI_TouchableContainer touchableType="highlight" onPress={() => onPress?.()}>
       {row}
     </Nork__UI_TouchableContainer>
+  );
+}
+
+type Props = Omit<ShiftInfoProps, 'children'> &
+  CardRowProps & { showDateInfo?: boolean; showState?: boolean };
+
+/** The card that stands for a shift in lists. */
+function ShiftInfoRow({ shift, showDateInfo = false, showState = false, showAssigneeInfo, ...row }: Props) {
+  return (
+    <CardRow {...row} date={showDateInfo && ZonedTime.utcToZonedTime(shift.startTime, shift.timezone)}>
+      <ShiftInfo shift={shift} showAssigneeInfo={showAssigneeInfo}>
+        {shift.timeCard?.hasWarning && (
+          <Nork__UI_Icon.ExclamationMarkTriangleIcon width={14} height={14} fill="orange" stroke="none" />
+        )}
+        {showState && <Nork__UI_Label.ShiftStateLabel state={shift.state} />}
+      </ShiftInfo>
+    </CardRow>
   );
 }
 
@@ -193,6 +227,8 @@ const styles = StyleSheet.create({
 });
 
 export const Nork__UI_ShiftInfoRow = Object.assign(ShiftInfoRow, {
+  Card,
+  CardRow,
   DateInfo,
   PositionLine,
   ShiftInfo,

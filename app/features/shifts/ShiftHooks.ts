@@ -21,7 +21,6 @@ function useDestroyShift() {
   });
 }
 
-/** The lists are loaded again after a refusal too: somebody else may have been faster. */
 const useClaimShift = () =>
   ClaimShiftNorkMutation.use({
     update: (cache, data) => ShiftLists.put(cache, data.claimShift?.result),

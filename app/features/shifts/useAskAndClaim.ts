@@ -1,6 +1,7 @@
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
 import { ShiftHooks } from '#/features/shifts/ShiftHooks';
+import { useReloadShift } from '#/features/shifts/useReloadShift';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
 
@@ -8,6 +9,7 @@ import { t } from '#/i18n/I18n';
 export function useAskAndClaim(shiftId: string, onSuccess: () => void) {
   const confirm = DeviceHooks.useConfirmation();
   const [claimShift, claiming] = ShiftHooks.useClaimShift();
+  const onError = useReloadShift(shiftId);
 
   function onCompleted(shift: FullShift | undefined) {
     if (shift?.state === 'OPENING')
@@ -22,7 +24,7 @@ export function useAskAndClaim(shiftId: string, onSuccess: () => void) {
     confirm({
       message: t('open_shifts_screen.claim_confirmation'),
       confirmText: t('claim'),
-      onConfirm: () => claimShift({ variables: { input: { shiftId } }, onCompleted }).then(onEnd),
+      onConfirm: () => claimShift({ variables: { input: { shiftId } }, onCompleted, onError }).then(onEnd),
       onCancel: onEnd,
     });
   }

@@ -1,45 +1,18 @@
 import { addMonths, differenceInWeeks } from 'date-fns';
-import { useCallback } from 'react';
 import type { AppStoreState } from '#/core/store/AppReducer';
 import { AppStore } from '#/core/store/AppStore';
-import type { Week } from '#/core/time/WeekMonth';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
 import {
   CopyShiftsNorkMutation,
   DestroySchedulePhotoNorkMutation,
   PublishShiftsNorkMutation,
-  ScheduleNorkQuery,
 } from '#/features/team_schedule/SchedulingOperations';
-import { WeekVariables } from '#/features/team_schedule/WeekVariables';
 import { CachedList } from '#/graphql/cache/CachedList';
 
 const selectedScheduleSelector = (state: AppStoreState) => state.scheduling.selectedSchedule;
 const shiftFilterSelector = (state: AppStoreState) => state.scheduling.filter;
 
 const useSelectedScheduleId = () => AppStore.useSelector((state) => selectedScheduleSelector(state)?.id);
-
-function useWeekVariablesBuilder() {
-  const scheduleId = useSelectedScheduleId();
-  const filter = AppStore.useSelector(shiftFilterSelector);
-  const members = ScheduleNorkQuery.use(
-    { id: scheduleId ?? '' },
-    { fetchPolicy: 'cache-first', skip: !scheduleId },
-  ).item?.schedulesUsers;
-  return useCallback(
-    (week: Week) => WeekVariables.of(week, { scheduleId, members, filter }),
-    [scheduleId, members, filter],
-  );
-}
-
-function useWeekShiftsQueryVariablesBuilder() {
-  const build = useWeekVariablesBuilder();
-  return useCallback((week: Week) => build(week).shifts, [build]);
-}
-
-function useWeekScheduleQueryVariablesBuilder() {
-  const build = useWeekVariablesBuilder();
-  return useCallback((week: Week) => build(week).weekSchedule, [build]);
-}
 
 /** Published shifts move from the lists of drafts to those of their new states, the person's own among them. */
 const usePublishShifts = () =>
@@ -71,8 +44,6 @@ export const SchedulingHooks = {
   selectedScheduleSelector,
   shiftFilterSelector,
   useSelectedScheduleId,
-  useWeekShiftsQueryVariablesBuilder,
-  useWeekScheduleQueryVariablesBuilder,
   usePublishShifts,
   useCopyShifts,
   useDestroySchedulePhoto,

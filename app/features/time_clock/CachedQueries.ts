@@ -15,22 +15,21 @@ function useCached<Item>(fragment: GraphQLDocument<Item>, __typename: string, id
 }
 
 /** Until the query has an answer of its own. */
-const orCached = <Data, Item>(query: QueryHookResult<Data, Item>, cached: Item | undefined) =>
-  cached && query.result.data === undefined
+const orCached = <Data, Item>(query: QueryHookResult<Data, Item>, cached: Item | undefined, skip: boolean) =>
+  cached && (skip || query.result.data === undefined)
     ? { ...query, item: cached, failed: false, initialLoading: false }
     : query;
 
 function useTimeCard(id: string, { refreshes = false } = {}) {
   const cached = useCached(FullTimeCard, 'TimeCard', id);
   const skip = !refreshes && cached !== undefined;
-  const query = TimeCardOperations.TimeCardNorkQuery.use({ id }, { skip });
-  return skip ? { ...query, item: cached } : orCached(query, cached);
+  return orCached(TimeCardOperations.TimeCardNorkQuery.use({ id }, { skip }), cached, skip);
 }
 
-function useShift(id: string) {
+function useShift(id: string, { refreshes = false } = {}) {
   const cached = useCached(FullShift, 'Shift', id);
-  const query = ShiftNorkQuery.use({ id }, { skip: cached !== undefined });
-  return cached ? { ...query, item: cached } : query;
+  const skip = !refreshes && cached !== undefined;
+  return orCached(ShiftNorkQuery.use({ id }, { skip }), cached, skip);
 }
 
 /**

@@ -1,19 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ZonedTime } from '#/core/time/ZonedTime';
-import { SwipeRow } from '#/features/approvals/SwipeRow';
+import { ApprovalRowBody } from '#/features/approvals/ApprovalRowBody';
 import { DaysDuration } from '#/form/time/DaysDuration';
 import type { Timesheet } from '#/graphql/fragments/timesheets.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
-import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
-import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
-import { Theme } from '#/ui/theme/Theme';
 
 const { Footnote, Headline } = Nork__UI_Text;
 
@@ -41,45 +38,27 @@ type Props = {
 
 /** What a row of either list shows. It opens the timesheet. */
 export function TimesheetRowBody({ timesheet, title, avatar, stateText }: Props) {
-  const { systemBackground } = Theme.useColors();
   const { id, from, to, timezone, totalDuration, state, referenceObject: source } = timesheet;
   const zoned = (time: Date) => ZonedTime.utcToZonedTime(time, timezone);
   return (
-    <Nork__UI_TouchableContainer
-      touchableType="highlight"
-      style={{ backgroundColor: systemBackground }}
-      onPress={() => navigate('TIMESHEET_DETAILS_SCREEN', { id })}
-    >
-      <View style={styles.row}>
-        {avatar}
-        <View style={styles.texts}>
-          <Headline numberOfLines={1}>{title}</Headline>
-          <View style={styles.total}>
-            <Footnote numberOfLines={1} style={NorkStyles.flex}>
-              {DaysDuration.totalDurationShortText(zoned(from), zoned(to), totalDuration)}
-            </Footnote>
-            {source?.__typename === 'TimeCard' && source.hasWarning && (
-              <Nork__UI_Icon.ExclamationMarkTriangleIcon width={14} height={14} fill="orange" stroke="none" />
-            )}
-            <Nork__UI_Label.TimesheetStateLabel state={state} text={stateText} />
-          </View>
-          <Footnote color="secondaryLabel" numberOfLines={1}>
-            {sourceText(timesheet)}
-          </Footnote>
-        </View>
-        <Nork__UI_Icon.RightChevron width={10} height={16} fill="separator" stroke="none" />
+    <ApprovalRowBody avatar={avatar} onPress={() => navigate('TIMESHEET_DETAILS_SCREEN', { id })}>
+      <Headline numberOfLines={1}>{title}</Headline>
+      <View style={styles.total}>
+        <Footnote numberOfLines={1} style={NorkStyles.flex}>
+          {DaysDuration.totalDurationShortText(zoned(from), zoned(to), totalDuration)}
+        </Footnote>
+        {source?.__typename === 'TimeCard' && source.hasWarning && (
+          <Nork__UI_Icon.ExclamationMarkTriangleIcon width={14} height={14} fill="orange" stroke="none" />
+        )}
+        <Nork__UI_Label.TimesheetStateLabel state={state} text={stateText} />
       </View>
-    </Nork__UI_TouchableContainer>
+      <Footnote color="secondaryLabel" numberOfLines={1}>
+        {sourceText(timesheet)}
+      </Footnote>
+    </ApprovalRowBody>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    height: SwipeRow.height,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: GridMetrics.marginSize,
-  },
-  texts: { flex: 1, gap: 2, marginRight: Spacing.s3 },
   total: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s2 },
 });

@@ -35,10 +35,11 @@ type Props = {
   text: string;
   /** A web page that says more. */
   moreUrl?: string;
+  width?: number;
 };
 
 /** The info icon beside a form's label, which explains it in a popover. */
-export function InfoPopover({ text, moreUrl }: Props) {
+export function InfoPopover({ text, moreUrl, width = 280 }: Props) {
   const { gray4, black, indigo } = Theme.useColors();
   const openUrl = InAppBrowserBinding.useOpenUrl();
   // A dark bubble over dark rows would not stand out.
@@ -48,7 +49,7 @@ export function InfoPopover({ text, moreUrl }: Props) {
   return (
     <Popover
       accessibilityLabel={t('details')}
-      style={[styles.bubble, { backgroundColor }, moreUrl !== undefined && styles.pressable]}
+      style={[styles.bubble, { backgroundColor, width }, moreUrl !== undefined && styles.pressable]}
       content={(close) => (
         <Nork__UI_Text.Footnote color="white">
           {moreUrl === undefined ? text : `${text}. `}
@@ -73,7 +74,7 @@ export function InfoPopover({ text, moreUrl }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bubble: { width: 280, paddingHorizontal: Spacing.s3, paddingVertical: Spacing.s2 },
+  bubble: { paddingHorizontal: Spacing.s3, paddingVertical: Spacing.s2 },
   pressable: { pointerEvents: 'auto' },
   link: { textDecorationLine: 'underline' },
 });

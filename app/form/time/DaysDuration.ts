@@ -1,4 +1,4 @@
-import { differenceInCalendarDays } from 'date-fns';
+import { differenceInCalendarDays, subMilliseconds } from 'date-fns';
 import { Duration } from '#/core/time/Duration';
 
 /** How many minutes of a record count on one of its days. */
@@ -13,9 +13,13 @@ const { durationToFullString, durationToShortString, minutesToShortString } = Du
 
 const sum = (days: readonly DayDuration[]): number => days.reduce((total, { minutes }) => total + minutes, 0);
 
+/** What ends at midnight doesn't reach into the day that begins then. */
+const daysAfterFirst = (from: Date, to: Date) =>
+  Math.max(differenceInCalendarDays(subMilliseconds(to, 1), from), 0);
+
 /** "8h 0m", or over several days "3d (24h 0m)". */
 function totalDurationShortText(from: Date, to: Date, minutes: number, withTotal = true): string {
-  const days = differenceInCalendarDays(to, from);
+  const days = daysAfterFirst(from, to);
   if (days === 0) return minutesToShortString(minutes);
   const daysText = durationToShortString(days + 1, 0, 0, 0, 'dh');
   return withTotal ? `${daysText} (${minutesToShortString(minutes)})` : daysText;
@@ -24,7 +28,7 @@ function totalDurationShortText(from: Date, to: Date, minutes: number, withTotal
 /** "7 hours 30 minutes", or over several days "3 days (24 hours)". Less than 12 hours are no days. */
 function totalDurationFullText(from: Date, to: Date, minutes: number): string {
   const hoursText = durationToFullString(0, 0, minutes, 0, 'hm');
-  const days = differenceInCalendarDays(to, from);
+  const days = daysAfterFirst(from, to);
   if (days === 0 || minutes < 720) return hoursText;
   return `${durationToFullString(days + 1, 0, 0, 0, 'dh')} (${hoursText})`;
 }

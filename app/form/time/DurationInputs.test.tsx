@@ -110,3 +110,7 @@ test.each([
   expect(totalDurationShortText(from, to, minutes, false)).toBe(withoutTotal);
   expect(totalDurationFullText(from, to, minutes)).toBe(full);
 });
+
+test('a time that ends at midnight is no second day', () => {
+  expect(totalDurationShortText(new Date(2025, 0, 7, 16), new Date(2025, 0, 8), 480, false)).toBe('8h 0m');
+});

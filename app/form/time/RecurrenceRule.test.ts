@@ -58,3 +58,15 @@ test('a shift repeats at the same time of its clock, also when that changes, and
     ['03-31 22:00', '2025-03-31T20:00:00.000Z'],
   ]);
 });
+
+test.each([
+  ['FREQ=WEEKLY;BYDAY=MO;COUNT=3', '2025-03-01', ['03-05', '03-10', '03-17']],
+  ['FREQ=WEEKLY;BYDAY=MO;COUNT=3', '2025-03-11', ['03-17']],
+  ['FREQ=WEEKLY;BYDAY=MO;COUNT=1', '2025-03-01', ['03-05']],
+  ['FREQ=WEEKLY;BYDAY=WE;COUNT=2', '2025-03-01', ['03-05', '03-12']],
+  ['FREQ=MONTHLY;BYMONTHDAY=20', '2025-03-01', ['03-05', '03-20']],
+])('a start on a Wednesday is the first time of %s, seen from %s', (text, from, expected) => {
+  const start = new TZDate(2025, 2, 5, 9, 0, 'Europe/Berlin');
+  const days = occurrences(parse(text)!, start, new Date(from), new Date('2025-04-01'));
+  expect(days.map((day) => format(day, 'MM-dd'))).toEqual(expected);
+});

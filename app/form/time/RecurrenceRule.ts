@@ -152,16 +152,21 @@ function toWords(rule: RRule, zone: string): string {
 const toClock = (date: Date): Date =>
   new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes()));
 
-/** When a record that begins at `start` takes place within a time, on the clock of the start's own zone. */
+/**
+ * When a record that begins at `start` takes place within a time, on the clock of the start's own zone. As on the
+ * server, the start is the first occurrence and counts as one, also on a day that the rule doesn't name.
+ */
 function occurrences(rule: RRule, start: Date, from: Date, to: Date): Date[] {
   const clockAt = (moment: Date) => toClock(constructFrom(start, +moment));
-  const { until } = rule.origOptions;
-  const repeated = new RRule({
-    ...rule.origOptions,
-    dtstart: toClock(start),
-    ...(until && { until: clockAt(until) }),
-  });
-  return repeated.between(clockAt(from), clockAt(to), true).map((clock) => {
+  const { until, count, ...parts } = rule.origOptions;
+  const first = toClock(start);
+  const repeated = new RRule({ ...parts, dtstart: first, ...(until && { until: clockAt(until) }) });
+  const [earliest, latest] = [clockAt(from), clockAt(to)];
+  const later = repeated.between(first, latest, true).filter((clock) => clock > first);
+  const within = [first, ...later]
+    .slice(0, count ?? undefined)
+    .filter((clock) => clock >= earliest && clock <= latest);
+  return within.map((clock) => {
     const date = constructFrom(start, +start);
     date.setFullYear(clock.getUTCFullYear(), clock.getUTCMonth(), clock.getUTCDate());
     date.setHours(clock.getUTCHours(), clock.getUTCMinutes(), 0, 0);

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
@@ -14,6 +15,7 @@ import { reach } from '#/ui/controls/reach';
 import { stepByKeys } from '#/ui/controls/stepByKeys';
 import { clipped } from '#/ui/theme/clipped';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { RenderHints } from '#/ui/theme/RenderHints';
 import { Spacing } from '#/ui/theme/Spacing';
 import { slideMotion } from '#/ui/theme/slideMotion';
 import { Theme } from '#/ui/theme/Theme';
@@ -32,18 +34,30 @@ type PageProps = {
   width: number;
   loop: boolean;
   isInFront: boolean;
+  isHeavy: boolean;
 };
 
 /** In a loop it waits on whichever side of the page in front is nearer. */
-function Page({ children, page, count, position, width, loop, isInFront }: PageProps) {
-  const place = useAnimatedStyle(() => {
-    if (!loop) return { transform: [{ translateX: (page - position.value) * width }] };
-    const distance = wrap(page - position.value, count);
-    return { transform: [{ translateX: (distance > count / 2 ? distance - count : distance) * width }] };
-  });
+function Page({ children, page, count, position, width, loop, isInFront, isHeavy }: PageProps) {
+  const distance = (now: number) => {
+    'worklet';
+    const ahead = loop ? wrap(page - now, count) : page - now;
+    return loop && ahead > count / 2 ? ahead - count : ahead;
+  };
+  const place = useAnimatedStyle(() => ({ transform: [{ translateX: distance(position.value) * width }] }));
+  const [isUncovered, setUncovered] = useState(isInFront);
+  useAnimatedReaction(
+    () => isHeavy && Math.abs(distance(position.value)) < 1,
+    (now, before) => {
+      if (isHeavy && now !== before) scheduleOnRN(setUncovered, now);
+    },
+  );
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { width }, place]}>
-      <View {...reach.only(isInFront)} style={NorkStyles.flex}>
+      <View
+        {...reach.only(isInFront)}
+        style={[NorkStyles.flex, isHeavy && RenderHints.skippedUnless(isInFront || isUncovered)]}
+      >
         {children}
       </View>
     </Animated.View>
@@ -64,6 +78,8 @@ type Props = {
   width?: number;
   /** The pages hold buttons. Then the caller gives a phone's screen reader a way to turn them: `stepByKeys`. */
   hasControls?: boolean;
+  /** The pages hold hundreds of views each. Those out of sight are then not painted. */
+  isHeavy?: boolean;
   /** A finger begins to move the pages. `onIndexChange` follows when they rest. */
   onDragStart?: () => void;
 };
@@ -76,6 +92,7 @@ function Pages({
   loop = false,
   width: ownWidth,
   hasControls,
+  isHeavy = false,
   onDragStart,
 }: Props) {
   const window = useWindowDimensions();
@@ -140,6 +157,7 @@ function Pages({
             width={width}
             loop={loop}
             isInFront={page === index}
+            isHeavy={isHeavy}
           >
             {content}
           </Page>

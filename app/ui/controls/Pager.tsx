@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreClickAfterDrag } from '#/ui/controls/ignoreClickAfterDrag';
 import { pageAfterDrag } from '#/ui/controls/pageAfterDrag';
 import { reach } from '#/ui/controls/reach';
+import { clipped } from '#/ui/theme/clipped';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { slideMotion } from '#/ui/theme/slideMotion';
@@ -95,6 +96,6 @@ export function Pager({ keys, index, onIndexChange, renderPage, isLazy = false, 
 }
 
 const styles = StyleSheet.create({
-  window: { ...NorkStyles.flex, overflow: 'hidden' },
+  window: { ...NorkStyles.flex, ...clipped },
   strip: { ...NorkStyles.flexRow },
 });

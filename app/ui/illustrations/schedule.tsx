@@ -179,7 +179,7 @@ export const CannotWorkCover = picture(
   [375, 157],
   () => (
     <>
-      <Rect width={375} height={157} fill={inks.mist} />
+      <Rect width={375} height={157} fill={inks.cream} />
       <Rect x={252} y={34} width={64} height={60} rx={6} fill={inks.sky} />
       <Circle cx={298} cy={50} r={8} fill={inks.yellow} />
       <Path d="M252 80c14-12 26-8 34-2s20 2 30-6v16a6 6 0 0 1-6 6H258a6 6 0 0 1-6-6Z" fill={inks.mint} />

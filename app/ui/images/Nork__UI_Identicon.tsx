@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Svg, { Rect } from 'react-native-svg';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { IdenticonPicture } from '#/ui/images/IdenticonPicture';
 import { MersenneTwister } from '#/ui/images/MersenneTwister';
 import { ColorTools } from '#/ui/theme/ColorTools';
 
@@ -37,11 +37,12 @@ function generateColors(degrees: number): string[] {
 /** The order of the draws is what makes a name's picture the same everywhere. */
 function design(seed: string, size: number) {
   const draw = MersenneTwister.create(hashCode(seed));
-  const palette = generateColors(42 * draw() - 21);
+  const degrees = 42 * draw() - 21;
+  const palette = [...seedColors];
 
   function pickColor(): string {
     draw();
-    return palette.splice(Math.floor(palette.length * draw()), 1)[0]!;
+    return ColorTools.rotateHue(palette.splice(Math.floor(palette.length * draw()), 1)[0]!, degrees);
   }
 
   const center = size / 2;
@@ -66,29 +67,15 @@ type Props = { seed: string; size: number; borderRadius: number; containerStyle?
 function Identicon({ seed, size, borderRadius, containerStyle }: Props) {
   const { background, shapes } = useMemo(() => design(seed, size), [seed, size]);
   return (
-    <View
+    <IdenticonPicture
+      size={size}
+      shapes={shapes}
+      opacity={0.72}
       style={[
         { width: size, height: size, backgroundColor: background, borderRadius, overflow: 'hidden' },
         containerStyle,
       ]}
-    >
-      <Svg width={size} height={size}>
-        {shapes.map(({ transform, radius, fill }) => (
-          <Rect
-            key={fill}
-            x={0}
-            y={0}
-            width={size}
-            height={size}
-            rx={radius}
-            ry={radius}
-            fill={fill}
-            fillOpacity="0.72"
-            transform={transform}
-          />
-        ))}
-      </Svg>
-    </View>
+    />
   );
 }
 

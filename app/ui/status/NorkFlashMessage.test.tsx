@@ -41,6 +41,16 @@ test.each([
   expect(screen.queryByText(text)).toBeNull();
 });
 
+test('a banner whose time runs out just after the next was raised leaves that one', () => {
+  render(<NorkFlashMessage />, { wrapper: KitProviders });
+  act(() => FlashMessage.showSuccessMessage(undefined, undefined, 'Shift'));
+  act(() => {
+    FlashMessage.showErrorMessage('Refused');
+    jest.advanceTimersByTime(2500);
+  });
+  screen.getByText('Refused');
+});
+
 test('a success goes by itself, and a newer banner has its own time', () => {
   render(<NorkFlashMessage />, { wrapper: KitProviders });
   act(() => FlashMessage.showSuccessMessage(undefined, undefined, 'Shift'));

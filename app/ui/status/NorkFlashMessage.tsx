@@ -21,7 +21,7 @@ const looks = {
 /** Raises a banner on this very host, as a screen needs it that covers the others. */
 export type FlashMessageHandle = { show: (request: FlashMessageRequest) => void };
 
-type BannerProps = { request: FlashMessageRequest; onHide: () => void };
+type BannerProps = { request: FlashMessageRequest; onHide: (request: FlashMessageRequest) => void };
 
 function Banner({ request, onHide }: BannerProps) {
   const { type, message, description, autoHide = true, duration = defaultDuration, onPress } = request;
@@ -32,12 +32,12 @@ function Banner({ request, onHide }: BannerProps) {
 
   useEffect(() => {
     if (!autoHide) return;
-    const timer = setTimeout(onHide, duration);
+    const timer = setTimeout(() => onHide(request), duration);
     return () => clearTimeout(timer);
-  }, [autoHide, duration, onHide]);
+  }, [autoHide, duration, onHide, request]);
 
   const press = () => {
-    onHide();
+    onHide(request);
     onPress?.();
   };
   return (
@@ -78,6 +78,13 @@ export function NorkFlashMessage({ ref }: { ref?: Ref<FlashMessageHandle> }) {
     latest.current = undefined;
     setShown(undefined);
   }, []);
+  // A banner's time can run out after the next one was raised and before that has rendered.
+  const hideIfLatest = useCallback(
+    (request: FlashMessageRequest) => {
+      if (request === latest.current) hide();
+    },
+    [hide],
+  );
   useImperativeHandle(ref, () => ({ show }), [show]);
   useEffect(() => {
     const remove = FlashMessageHosts.add(show, hide);
@@ -85,7 +92,7 @@ export function NorkFlashMessage({ ref }: { ref?: Ref<FlashMessageHandle> }) {
   }, [show, hide]);
   return (
     <View style={styles.host} pointerEvents="box-none">
-      {shown && <Banner key={shown.id} request={shown.request} onHide={hide} />}
+      {shown && <Banner key={shown.id} request={shown.request} onHide={hideIfLatest} />}
     </View>
   );
 }

@@ -1,8 +1,10 @@
-import { Appearance as PlatformAppearance } from 'react-native';
+import { Appearance as PlatformAppearance, useColorScheme } from 'react-native';
 
 /** Without a scheme the platform follows the device again. */
 function setColorScheme(scheme?: 'light' | 'dark') {
   PlatformAppearance.setColorScheme(scheme ?? 'unspecified');
 }
 
-export const AppearanceBinding = { Appearance: { setColorScheme } };
+const useIsDeviceDark = () => useColorScheme() === 'dark';
+
+export const AppearanceBinding = { Appearance: { setColorScheme }, useIsDeviceDark };

@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import type { AppearanceBinding as PhoneBinding } from '#/ui/theme/AppearanceBinding';
 
 /**
@@ -8,4 +9,22 @@ function setColorScheme(scheme?: 'light' | 'dark') {
   document.documentElement.style.colorScheme = scheme ?? 'light dark';
 }
 
-export const AppearanceBinding: typeof PhoneBinding = { Appearance: { setColorScheme } };
+// Read only once: a query that is read between a change and its event sends no event, and what was mounted before
+// would keep the old scheme.
+const query = matchMedia('(prefers-color-scheme: dark)');
+let isDark = query.matches;
+const listeners = new Set<() => void>();
+query.addEventListener('change', ({ matches }) => {
+  isDark = matches;
+  for (const listener of listeners) listener();
+});
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+const getIsDark = () => isDark;
+const useIsDeviceDark = () => useSyncExternalStore(subscribe, getIsDark);
+
+export const AppearanceBinding: typeof PhoneBinding = { Appearance: { setColorScheme }, useIsDeviceDark };

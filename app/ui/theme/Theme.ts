@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Appearance, useColorScheme } from 'react-native';
+import { Appearance } from 'react-native';
 import { AppStore } from '#/core/store/AppStore';
 import { AppearanceBinding } from '#/ui/theme/AppearanceBinding';
 import { type ThemeColor, ThemePalette } from '#/ui/theme/ThemePalette';
@@ -16,8 +16,8 @@ function colorSchemeSelector(state: { session: { colorScheme: 'system' | 'light'
 
 function useNorkColorScheme(): EffectiveScheme {
   const setting = AppStore.useSelector(colorSchemeSelector);
-  const device = useColorScheme();
-  if (setting === 'system') return device === 'dark' ? 'dark' : 'light';
+  const isDeviceDark = AppearanceBinding.useIsDeviceDark();
+  if (setting === 'system') return isDeviceDark ? 'dark' : 'light';
   return setting === 'light' ? 'light' : 'dark';
 }
 

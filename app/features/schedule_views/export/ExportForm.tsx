@@ -4,6 +4,7 @@ import { Nork__Form_ScheduleSelect } from '#/form/pickers/Nork__Form_ScheduleSel
 import { Nork__Form_TimeRangeInput } from '#/form/time/Nork__Form_TimeRangeInput';
 import type { Schedule } from '#/graphql/fragments/schedules.generated';
 import { t } from '#/i18n/I18n';
+import type { ScheduleKind } from '#/session/CurrentUserHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
@@ -22,6 +23,7 @@ type Props = {
     updateToTime: (date: Date) => void;
     updateSchedule: (schedule: Schedule | undefined) => void;
   };
+  scheduleKind?: ScheduleKind;
   /** More rows, below the schedule. */
   children?: ReactNode;
   /** Between the rows and the button. */
@@ -31,7 +33,14 @@ type Props = {
 };
 
 /** What every export asks: a range of days and a schedule. */
-export function ExportForm({ form, children, note, buttonText, buttonStyle }: Props) {
+export function ExportForm({
+  form,
+  scheduleKind = 'manager',
+  children,
+  note,
+  buttonText,
+  buttonStyle,
+}: Props) {
   const { systemBackground, indigo, white } = Theme.useColors();
   const { input, submitting } = form;
   return (
@@ -51,7 +60,7 @@ export function ExportForm({ form, children, note, buttonText, buttonStyle }: Pr
           updateToTime={form.updateToTime}
         />
         <Nork__Form_ScheduleSelect
-          type_="manager"
+          type_={scheduleKind}
           allowNone
           noneLabel={t('all_schedules')}
           value={input.schedule}
@@ -79,6 +88,6 @@ export function ExportForm({ form, children, note, buttonText, buttonStyle }: Pr
 
 const styles = StyleSheet.create({
   pill: { borderRadius: 30, marginHorizontal: GridMetrics.marginSize, marginVertical: Spacing.s8 },
-  button: { height: 56 },
+  button: { height: 56, paddingHorizontal: Spacing.s5 },
   label: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s2 },
 });

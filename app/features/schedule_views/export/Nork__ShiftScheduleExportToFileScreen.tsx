@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { endOfMonth, startOfMonth } from 'date-fns';
 import { useEffect, useState } from 'react';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
+import { CalendarDay } from '#/core/time/CalendarDay';
 import { ExportForm } from '#/features/schedule_views/export/ExportForm';
 import { StatusRow } from '#/features/schedule_views/export/StatusRow';
 import { ExportScheduleNorkMutation } from '#/features/team_schedule/SchedulingOperations';
@@ -9,7 +10,6 @@ import { Form } from '#/form/engine/Form';
 import { Nork__Form_GroupSelect } from '#/form/pickers/Nork__Form_GroupSelect';
 import type { Group } from '#/graphql/fragments/groups.generated';
 import type { Schedule } from '#/graphql/fragments/schedules.generated';
-import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import type { ShiftState } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -48,8 +48,9 @@ function FormContent() {
       exportSchedule({
         variables: {
           input: {
-            fromTime: GraphQLScalars.ISO8601DateTime.serialize(fromTime),
-            toTime: GraphQLScalars.ISO8601DateTime.serialize(toTime),
+            // Whole days, so that each shift counts by its own clock and not by the phone's.
+            fromTime: CalendarDay.toWire(CalendarDay.of(fromTime)).toISOString(),
+            toTime: CalendarDay.toWireEnd(CalendarDay.of(toTime)).toISOString(),
             scheduleId: schedule?.id,
             groupId: group?.id,
             shiftStates: shiftStates?.slice(),

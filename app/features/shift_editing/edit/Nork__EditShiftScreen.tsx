@@ -7,6 +7,7 @@ import { useShiftForm } from '#/features/shift_editing/form/useShiftForm';
 import { ShiftDefaults } from '#/features/shift_editing/ShiftDefaults';
 import { UpdateShiftHooks } from '#/features/shift_editing/UpdateShiftHooks';
 import { Nork__UI_RecurrenceActionBottomSheet } from '#/features/shifts/Nork__UI_RecurrenceActionBottomSheet';
+import { useReloadShift } from '#/features/shifts/useReloadShift';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -14,11 +15,13 @@ import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 
 function EditShiftForm({ shift, schedule }: LoadedShift) {
   const [updateShift] = UpdateShiftHooks.useUpdateShift();
+  const reload = useReloadShift(shift.id);
   const [isAskingScope, setAskingScope] = useState(false);
   const [initialInput] = useState(() => ShiftInputs.fromShift(shift));
   const form = useShiftForm(initialInput, (output, close) =>
     updateShift({
       variables: { input: ShiftInputs.toUpdate(output, shift.id) },
+      onError: reload,
       onCompleted(saved) {
         if (!saved) return;
         FlashMessage.showSuccessMessage('updated', 1, t('shift'));

@@ -6,6 +6,7 @@ import { type LoadedShift, ShiftLoader } from '#/features/shift_editing/form/Shi
 import { useShiftForm } from '#/features/shift_editing/form/useShiftForm';
 import { ReassignShiftNorkMutation } from '#/features/shift_editing/ReassignShiftOperations';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
+import { useReloadShift } from '#/features/shifts/useReloadShift';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -15,10 +16,12 @@ function ReassignShiftForm({ shift, schedule }: LoadedShift) {
   const [reassignShift] = ReassignShiftNorkMutation.use({
     update: (cache, data) => ShiftLists.put(cache, data.reassignShift?.result),
   });
+  const reload = useReloadShift(shift.id);
   const [initialInput] = useState(() => ({ ...ShiftInputs.fromShift(shift), rRule: undefined }));
   const form = useShiftForm(initialInput, (output, close) =>
     reassignShift({
       variables: { input: ShiftInputs.toReassign(output, shift.id) },
+      onError: reload,
       onCompleted(saved) {
         if (!saved) return;
         FlashMessage.showSuccessMessage('updated', 1, t('shift'));

@@ -144,6 +144,33 @@ test('a claimed shift leaves the open ones', async () => {
   await waitFor(() => expect(listed).not.toContain(id));
 });
 
+test.each<[string, Fields, object]>([
+  ['Claim', { state: 'OPENING' }, { userIds: ['NULL'] }],
+  ['Confirm', { state: 'ASSIGNED', assignee: 'employee' }, { shiftStates: ['ASSIGNED'] }],
+  ['Cannot Work', { state: 'ASSIGNED', assignee: 'employee' }, { shiftStates: ['ASSIGNED'] }],
+])('"%s" on a shift that has gone to somebody else shows whose it is now', async (button, fields, filter) => {
+  const { db, id, saved } = await open('employee', fields, filter);
+  db.Shift.update(saved()!, { state: 'CONFIRMED', assigneeId: person(db, 'manager').id });
+  await press(button);
+  await screen.findByText('Error');
+  await screen.findByText('Confirmed by Marcus');
+  expect(shown([button])).toEqual([]);
+  await waitFor(() => expect(listed).not.toContain(id));
+});
+
+test('a claim that was withdrawn before the manager decides shows as canceled', async () => {
+  const company = createServer();
+  const { db } = company;
+  const { shiftId: id } = db.ShiftClaimRequest.find({ state: 'REJECTED' })!;
+  await mount(<Nork__ShiftDetailsScreen />, { as: 'owner', company, params: { id } });
+  const approve = await screen.findByLabelText('Approve');
+  db.ShiftClaimRequest.update(db.ShiftClaimRequest.find({ shiftId: id, state: 'PENDING' })!, {
+    state: 'CANCELED',
+  });
+  fireEvent.press(approve);
+  await screen.findByText('Canceled');
+});
+
 test('a claim that needs approval can be withdrawn, and then made again', async () => {
   await open('employee', { state: 'OPENING', requireClaimApproval: true });
   await press('Claim');

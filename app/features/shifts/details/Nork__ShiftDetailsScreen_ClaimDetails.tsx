@@ -38,7 +38,13 @@ const decisions = {
 } as const;
 type Decision = keyof typeof decisions;
 
-function Decisions({ requestId, offered }: { requestId: string; offered: Decision[] }) {
+type Refusable = { onRefused: () => void };
+
+function Decisions({
+  requestId,
+  offered,
+  onRefused,
+}: Refusable & { requestId: string; offered: Decision[] }) {
   const palette = Theme.useColors();
   const confirm = DeviceHooks.useConfirmation();
   const mutations = {
@@ -64,6 +70,7 @@ function Decisions({ requestId, offered }: { requestId: string; offered: Decisio
             FlashMessage.showCustomMessage({
               description: t(`${texts}.${decision}_shift_claim_request_success`),
             }),
+          onError: onRefused,
         }),
     });
   }
@@ -91,9 +98,9 @@ function Decisions({ requestId, offered }: { requestId: string; offered: Decisio
   );
 }
 
-type ItemProps = { shiftClaimRequest: ShiftClaimRequest };
+type ItemProps = Refusable & { shiftClaimRequest: ShiftClaimRequest };
 
-function Outcome({ shiftClaimRequest: { id, state, requester } }: ItemProps) {
+function Outcome({ shiftClaimRequest: { id, state, requester }, onRefused }: ItemProps) {
   const orange = Theme.useColor('orange');
   const isManager = PolicyHooks.useNorkGeneralPolicy()('Shift_Manage');
   const isRequester = CurrentUserHooks.useCurrentUser().id === requester.id;
@@ -104,10 +111,10 @@ function Outcome({ shiftClaimRequest: { id, state, requester } }: ItemProps) {
     decision === 'cancel' ? isRequester : isManager,
   );
   if (offered.length === 0) return <Nork__UI_Label text={t('awaiting_approval')} color={orange} />;
-  return <Decisions requestId={id} offered={offered} />;
+  return <Decisions requestId={id} offered={offered} onRefused={onRefused} />;
 }
 
-function ShiftClaimRequestItem({ shiftClaimRequest }: ItemProps) {
+function ShiftClaimRequestItem({ shiftClaimRequest, onRefused }: ItemProps) {
   const { name, avatarUrl } = shiftClaimRequest.requester;
   return (
     <GridLayout.Row style={styles.row}>
@@ -115,15 +122,17 @@ function ShiftClaimRequestItem({ shiftClaimRequest }: ItemProps) {
       <Nork__UI_Text.Body numberOfLines={2} style={NorkStyles.flex}>
         {name}
       </Nork__UI_Text.Body>
-      <Outcome shiftClaimRequest={shiftClaimRequest} />
+      <Outcome shiftClaimRequest={shiftClaimRequest} onRefused={onRefused} />
     </GridLayout.Row>
   );
 }
 
 const rank = ({ state }: ShiftClaimRequest) => (state === 'APPROVED' ? 0 : state === 'REJECTED' ? 1 : 2);
 
+type Props = Refusable & { shiftClaimRequests: readonly ShiftClaimRequest[] };
+
 /** Who has asked for an open shift, and where each request stands. */
-function ClaimDetails({ shiftClaimRequests }: { shiftClaimRequests: readonly ShiftClaimRequest[] }) {
+function ClaimDetails({ shiftClaimRequests, onRefused }: Props) {
   const { systemGroupedBackground, systemBackground } = Theme.useColors();
   if (shiftClaimRequests.length === 0) return null;
   return (
@@ -141,7 +150,7 @@ function ClaimDetails({ shiftClaimRequests }: { shiftClaimRequests: readonly Shi
         {[...shiftClaimRequests]
           .sort((a, b) => rank(a) - rank(b))
           .map((request) => (
-            <ShiftClaimRequestItem key={request.id} shiftClaimRequest={request} />
+            <ShiftClaimRequestItem key={request.id} shiftClaimRequest={request} onRefused={onRefused} />
           ))}
       </Nork__UI_TableView.Section>
     </>

@@ -4,6 +4,7 @@ import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
 import { Nork__UI_RecurrenceActionBottomSheet } from '#/features/shifts/Nork__UI_RecurrenceActionBottomSheet';
 import { ShiftHooks } from '#/features/shifts/ShiftHooks';
+import { useReloadShift } from '#/features/shifts/useReloadShift';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { RecurrenceEditType } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
@@ -23,6 +24,7 @@ export function Nork__ShiftDetailsScreen_RightButton({ shift }: { shift: FullShi
   const can = PolicyHooks.useNorkShiftPolicy(shift);
   const isOwn = CurrentUserHooks.useCurrentUser().id === shift.assignee?.id;
   const [destroyShift, destroying] = ShiftHooks.useDestroyShift();
+  const reload = useReloadShift(id);
   const [isSheetOpen, setSheetOpen] = useState(false);
   // Stays set after a success: the sheet can still be tapped while it slides away.
   const isSent = useRef(false);
@@ -41,6 +43,7 @@ export function Nork__ShiftDetailsScreen_RightButton({ shift }: { shift: FullShi
       onError() {
         isSent.current = false;
         setSheetOpen(false);
+        reload();
       },
       onFailure() {
         isSent.current = false;

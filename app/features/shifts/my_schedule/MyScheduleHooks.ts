@@ -1,6 +1,8 @@
 import { useMemo } from 'react';
 import { MyShiftsNorkQuery } from '#/features/shifts/MyShiftsOperations';
+import { ShiftLists } from '#/features/shifts/ShiftLists';
 import type { Bounds } from '#/features/shifts/sections/ScheduleDays';
+import { useNextShifts } from '#/features/time_clock/useNextShifts';
 import type { Group } from '#/graphql/Fragments';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { GroupsNorkQuery } from '#/graphql/SharedOperations';
@@ -24,6 +26,7 @@ const publishedStates: ShiftState[] = [
   'FINISHED',
   'PROCESSED',
 ];
+const startedStates: ShiftState[] = ['ON_SHIFT', 'ON_BREAK', 'UNFINISHED'];
 const noGroups: readonly Group[] = [];
 
 /** The positions that one holds; none until they are loaded. */
@@ -34,14 +37,15 @@ function useCurrentUserGroups(): readonly Group[] {
 
 /**
  * One's own shifts, approved leave, unavailability and the schedule photos (`items1` to `items4`), from `start` to `end`
- * or as the filter says. Without a filter a shift that was never finished is listed however old it is.
+ * or as the filter says. Without a filter a shift that was never finished is listed however old it is, and while
+ * the list can't be loaded, the prefetched next shifts stand in: they are the way to the time clock.
  */
 function useMySchedulesQuery(start: Date, end: Date, filter?: MyShiftsFilterRecord) {
   const userIds = [CurrentUserHooks.useCurrentUser().id];
   const { fromTime, toTime } = filter ?? { fromTime: serialize(start), toTime: serialize(end) };
   const states: ShiftFilter = filter
     ? { shiftStates: filter.shiftStates }
-    : { shiftStates: publishedStates, _or: [{ userIds, shiftStates: ['UNFINISHED'] }] };
+    : { shiftStates: publishedStates, _or: [{ userIds, shiftStates: startedStates }] };
   const query = MyShiftsNorkQuery.use({
     shiftFilter: { userIds, fromTime, toTime, ...states },
     availabilityFilter: { fromTime, toTime, employeeIds: userIds, original: false, type: 'UNAVAILABILITY' },
@@ -49,13 +53,19 @@ function useMySchedulesQuery(start: Date, end: Date, filter?: MyShiftsFilterReco
     schedulePhotoFilter: { fromTime, toTime },
   });
 
+  const nextShifts = useNextShifts(query.loading && !query.fetchingMore);
+  const standIns = !filter && query.result.data === undefined ? nextShifts : undefined;
   const groups = useCurrentUserGroups();
   const items1 = useMemo(
     () =>
+      standIns?.filter(
+        (shift) =>
+          startedStates.some((state) => state === shift.state) || ShiftLists.touches(shift, fromTime, toTime),
+      ) ??
       query.items1.filter(
         ({ state, group }) => state !== 'OPENING' || !group || groups.some(({ id }) => id === group.id),
       ),
-    [query.items1, groups],
+    [standIns, fromTime, toTime, query.items1, groups],
   );
   return { ...query, items1 };
 }

@@ -153,7 +153,6 @@ export const Nork__ShiftsScheduleScreen_EmployeesShifts = memo(function Employee
         <RecyclingList
           items={rows}
           heightOf={heightOf}
-          minItemHeight={rowHeight}
           renderItem={renderRow}
           background={<DayLines />}
           header={<PhotoSchedule schedulePhotos={schedulePhotos} />}

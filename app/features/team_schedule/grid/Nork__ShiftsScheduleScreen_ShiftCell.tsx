@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGrid } from '#/features/team_schedule/grid/GridContext';
-import { placeInRow } from '#/features/team_schedule/grid/placeInRow';
 import { ScheduleGridMetrics } from '#/features/team_schedule/grid/ScheduleGridMetrics';
 import { SingleShiftCell } from '#/features/team_schedule/grid/SingleShiftCell';
 import type { RowDay } from '#/features/team_schedule/grid/WeekRows';
@@ -11,6 +10,7 @@ import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { PlainView } from '#/ui/theme/PlainView';
 import { Theme } from '#/ui/theme/Theme';
 
 const { cellWidth } = ScheduleGridMetrics;
@@ -59,9 +59,11 @@ export function AwayFace({ isOff, isUnavailable, isPreferred }: AwayProps) {
   );
 }
 
-function describe({ label, leaves, isUnavailable, isPreferred }: RowDay, addsShift: boolean): string {
+function describe({ label, chips, leaves, isUnavailable, isPreferred }: RowDay, addsShift: boolean): string {
   let text = label;
   if (leaves.length > 0) text += `, ${t('time_off')}`;
+  // Voice control finds a button by the word that it shows.
+  if (leaves.length > 0 && chips.length === 0) text += ', OFF';
   if (isUnavailable) text += `, ${t('unavailable')}`;
   if (isPreferred) text += `, ${t('preferred_working_time')}`;
   return addsShift ? `${text}, ${t('new_shift_screen.new_shift')}` : text;
@@ -70,7 +72,7 @@ function describe({ label, leaves, isUnavailable, isPreferred }: RowDay, addsShi
 /** What the chips leave of a cell, or all of it. It leads to the person's absences, or else to a new shift. */
 function FreeArea({ day }: { day: RowDay }) {
   const { palette, canManageShifts, openNewShift, openSheet } = useGrid();
-  const { column, chips, isUnavailable, isPreferred } = day;
+  const { chips, isUnavailable, isPreferred } = day;
   const isOff = day.leaves.length > 0;
   const isAway = isOff || isUnavailable;
 
@@ -88,13 +90,12 @@ function FreeArea({ day }: { day: RowDay }) {
     );
   }
 
-  const place = placeInRow(column, chips.length);
   return (
     <PlainButton
       label={describe(day, !isAway)}
       onPress={() => (isAway ? openSheet(day) : openNewShift(day))}
       pressColor={palette.revertButtonBackground}
-      style={[styles.area, place]}
+      style={face ? styles.markedArea : styles.area}
     >
       {face}
     </PlainButton>
@@ -103,28 +104,30 @@ function FreeArea({ day }: { day: RowDay }) {
 
 type Props = { day: RowDay; deletingIds: readonly string[] | undefined };
 
-/** One day of a row. It has no view of its own: its parts place themselves in the row. */
+/** One day of a row. */
 export function Nork__ShiftsScheduleScreen_ShiftCell({ day, deletingIds }: Props) {
   return (
-    <>
+    <PlainView style={styles.day}>
       {day.chips.map((chip, slot) => (
         <SingleShiftCell
           // biome-ignore lint/suspicious/noArrayIndexKey: a recycled row keeps the views of its chips
           key={slot}
           chip={chip}
-          column={day.column}
-          slot={slot}
           isDeleting={deletingIds?.includes(chip.shift.id) ?? false}
         />
       ))}
       <FreeArea day={day} />
-    </>
+    </PlainView>
   );
 }
 
+// Leaves the line between two days free.
+const area = { flex: 1, width: cellWidth - StyleSheet.hairlineWidth };
+
 const styles = StyleSheet.create({
-  // Leaves the line between two days free.
-  area: { bottom: 0, width: cellWidth - StyleSheet.hairlineWidth },
+  day: { width: cellWidth },
+  area: { ...area, position: 'static' },
+  markedArea: area,
   mark: { ...NorkStyles.center, position: 'absolute', bottom: 2, width: 16, height: 16 },
   left: { left: 2 },
   right: { right: 2 },

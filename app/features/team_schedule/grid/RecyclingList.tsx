@@ -1,4 +1,16 @@
-import { memo, type ReactElement, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  startTransition,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -7,18 +19,20 @@ import {
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { HeldAnswersLink } from '#/graphql/links/HeldAnswersLink';
+import { PlainView } from '#/ui/theme/PlainView';
+import { RenderHints } from '#/ui/theme/RenderHints';
 
 /** After so many milliseconds without a scroll event the list is at rest. */
 const restDelay = 150;
+/** While the items lag no further behind the scrolling, those in sight are there, and the next needn't hurry. */
+const harmlessLag = 1;
 
 type Props<Item> = {
   items: readonly Item[];
   heightOf: (item: Item) => number;
-  minItemHeight: number;
   /** The views of an item that has scrolled away show another one next, so they keep no state of their item. */
   renderItem: (item: Item) => ReactNode;
   /** Lies behind the items. */
@@ -35,31 +49,48 @@ type Props<Item> = {
 type SlotProps<Item> = Pick<Props<Item>, 'renderItem'> & { item: Item; top: number; height: number };
 
 const Slot = memo(function Slot<Item>({ item, top, height, renderItem }: SlotProps<Item>) {
-  return <View style={[styles.slot, { top, height }]}>{renderItem(item)}</View>;
+  return (
+    <PlainView style={[styles.slot, { height, transform: [{ translateY: top }] }]}>
+      {renderItem(item)}
+    </PlainView>
+  );
 }) as <Item>(props: SlotProps<Item>) => ReactNode;
+
+/** The most items that it takes anywhere in the list to fill a height. */
+function mostToFill(tops: readonly number[], height: number): number {
+  let most = 0;
+  for (let index = 0; index < tops.length; index++) {
+    while (index + most + 1 < tops.length && tops[index + most]! - tops[index]! < height) most++;
+  }
+  return most;
+}
 
 function indexAt(tops: readonly number[], offset: number): number {
   const next = tops.findIndex((top) => top > offset);
   return next < 0 ? tops.length - 1 : next - 1;
 }
 
-/**
- * A virtualised list of items whose heights are known. It holds a screenful of them and a few more, and reuses their
- * views while it scrolls: mounting a row of the grid takes longer than a frame on a slow phone, updating one doesn't.
- */
-export function RecyclingList<Item>({
+type ItemsHandle = {
+  /** Gets the offset of the middle of what is in sight. */
+  follow: (offset: number) => void;
+  rest: () => void;
+};
+
+type ItemsProps<Item> = Omit<Props<Item>, 'header' | 'refreshControl' | 'style' | 'contentContainerStyle'> & {
+  ref: Ref<ItemsHandle>;
+};
+
+/** All that changes with scrolling, so that the scroll view around it doesn't render again. */
+function Items<Item>({
   items,
   heightOf,
-  minItemHeight,
   renderItem,
   background,
-  header,
   headerHeight,
   footer,
-  ...scrollView
-}: Props<Item>) {
+  ref,
+}: ItemsProps<Item>) {
   const windowHeight = useWindowDimensions().height;
-  const poolSize = Math.ceil(windowHeight / minItemHeight) + 2;
   /** Of each item, and then of the end. */
   const tops = useMemo(() => {
     const sums = [0];
@@ -67,25 +98,95 @@ export function RecyclingList<Item>({
     return sums;
   }, [items, heightOf]);
 
+  // The item in the middle, and half a window on each side. Another size gives the items other views, so it never shrinks.
+  const needed = useMemo(() => 2 * mostToFill(tops, windowHeight / 2) + 1, [tops, windowHeight]);
+  const [largest, setLargest] = useState(needed);
+  if (needed > largest) setLargest(needed);
+  const poolSize = Math.max(needed, largest);
+
   const [middle, setMiddle] = useState(0);
   const count = Math.min(poolSize, items.length);
-  const first = Math.max(0, Math.min(middle - (poolSize >> 1), items.length - count));
+  const firstAround = (index: number) => Math.max(0, Math.min(index - (poolSize >> 1), items.length - count));
+  const first = firstAround(middle);
 
   // What is in sight comes first, and then one more item with each frame.
   const [built, setBuilt] = useState(() => indexAt(tops, 0.75 * windowHeight - headerHeight) + 1);
   const shown = first > 0 ? count : Math.min(built, count);
   useEffect(() => {
     if (built >= count) return undefined;
-    const frame = requestAnimationFrame(() => setBuilt(shown + 1));
+    const frame = requestAnimationFrame(() => startTransition(() => setBuilt(shown + 1)));
     return () => cancelAnimationFrame(frame);
   }, [built, shown, count]);
 
   // The Tab key and screen readers go by the order of the views. Reordering is slow, so it waits for the list to rest.
   const [firstAtRest, setFirstAtRest] = useState(0);
-  const motion = useRef<{ first: number; timer?: ReturnType<typeof setTimeout>; release?: () => void }>({
-    first,
-  });
-  motion.current.first = first;
+  const [isMoving, setMoving] = useState(false);
+  const wanted = useRef(middle);
+  useImperativeHandle(ref, () => ({
+    follow(offset) {
+      const next = indexAt(tops, offset - headerHeight);
+      if (next === wanted.current) return;
+      wanted.current = next;
+      const move = () => {
+        setMiddle(next);
+        setMoving(true);
+      };
+      if (Math.abs(next - middle) > harmlessLag) move();
+      else startTransition(move);
+    },
+    rest() {
+      setFirstAtRest(firstAround(wanted.current));
+      setMoving(false);
+    },
+  }));
+  useLayoutEffect(() => {
+    if (first > 0) RenderHints.layOutNow();
+  }, [first]);
+
+  // Once there it stays, with whatever it has open.
+  const [hasFooter, setHasFooter] = useState(false);
+  if (!hasFooter && shown === count) setHasFooter(true);
+
+  const placeOf = (index: number) => (((index - firstAtRest) % poolSize) + poolSize) % poolSize;
+  const indices = Array.from({ length: shown }, (_, step) => first + step).sort(
+    (a, b) => placeOf(a) - placeOf(b),
+  );
+
+  return (
+    <>
+      <PlainView style={[styles.area, { height: tops.at(-1) }]}>
+        <PlainView style={styles.items}>
+          {background}
+          {indices.map((index) => (
+            <Slot
+              key={index % poolSize}
+              item={items[index]!}
+              top={tops[index]!}
+              height={tops[index + 1]! - tops[index]!}
+              renderItem={renderItem}
+            />
+          ))}
+          {isMoving && <PlainView style={RenderHints.mouseShield} />}
+        </PlainView>
+      </PlainView>
+      {hasFooter && footer}
+    </>
+  );
+}
+
+/**
+ * A virtualised list of items whose heights are known. It holds a screenful of them and a few more, and reuses their
+ * views while it scrolls: mounting a row of the grid takes longer than a frame on a slow phone, updating one doesn't.
+ */
+export function RecyclingList<Item>({
+  header,
+  refreshControl,
+  style,
+  contentContainerStyle,
+  ...content
+}: Props<Item>) {
+  const items = useRef<ItemsHandle>(null);
+  const motion = useRef<{ timer?: ReturnType<typeof setTimeout>; release?: () => void }>({});
   useEffect(() => {
     const { current } = motion;
     return () => {
@@ -95,50 +196,43 @@ export function RecyclingList<Item>({
   }, []);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const next = indexAt(
-      tops,
-      nativeEvent.contentOffset.y + nativeEvent.layoutMeasurement.height / 2 - headerHeight,
-    );
-    if (next !== middle) setMiddle(next);
+    items.current?.follow(nativeEvent.contentOffset.y + nativeEvent.layoutMeasurement.height / 2);
     const { current } = motion;
     const releaseEarlier = current.release;
     current.release = HeldAnswersLink.hold();
     releaseEarlier?.();
     clearTimeout(current.timer);
     current.timer = setTimeout(() => {
-      setFirstAtRest(current.first);
+      items.current?.rest();
       current.release?.();
     }, restDelay);
   }
 
-  const placeOf = (index: number) => (((index - firstAtRest) % poolSize) + poolSize) % poolSize;
-  const indices = Array.from({ length: shown }, (_, step) => first + step).sort(
-    (a, b) => placeOf(a) - placeOf(b),
-  );
-
   return (
     <ScrollView
-      {...scrollView}
+      refreshControl={refreshControl}
+      style={style}
+      contentContainerStyle={contentContainerStyle}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
     >
       {header}
-      <View style={{ height: tops.at(-1) }}>
-        {background}
-        {indices.map((index) => (
-          <Slot
-            key={index % poolSize}
-            item={items[index]!}
-            top={tops[index]!}
-            height={tops[index + 1]! - tops[index]!}
-            renderItem={renderItem}
-          />
-        ))}
-      </View>
-      {footer}
+      <Items {...content} ref={items} />
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ slot: { position: 'absolute', left: 0, right: 0 } });
+const styles = StyleSheet.create({
+  area: { ...RenderHints.block, position: 'relative' },
+  // A change in here lays out nothing around it.
+  items: { ...RenderHints.contained, ...RenderHints.block, height: '100%' },
+  slot: {
+    ...RenderHints.contained,
+    ...RenderHints.ownLayer,
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+  },
+});

@@ -1,6 +1,7 @@
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { Nork__UI_ShiftInfoRow } from '#/features/shifts/Nork__UI_ShiftInfoRow';
 import { StatusesSection } from '#/features/team_schedule/filter/StatusesSection';
+import { remembered } from '#/features/team_schedule/grid/remembered';
 import type { Shift } from '#/graphql/Fragments';
 import { ColorCodes } from '#/ui/theme/ColorCodes';
 import { ColorTools } from '#/ui/theme/ColorTools';
@@ -21,15 +22,6 @@ function colorsOf(shiftColor: string, isDraft: boolean, palette: ThemePalette) {
   return {
     backgroundColor: ColorTools.withAlpha(hex, draftOpacity),
     color: ColorTools.readableOn(isDark ? palette.white : palette.gray, ground),
-  };
-}
-
-function remembered<Key, Value>(make: (key: Key) => Value) {
-  const known = new Map<Key, Value>();
-  return (key: Key) => {
-    const value = known.get(key) ?? make(key);
-    known.set(key, value);
-    return value;
   };
 }
 

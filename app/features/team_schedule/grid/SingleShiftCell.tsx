@@ -1,7 +1,7 @@
 import { memo, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useGrid } from '#/features/team_schedule/grid/GridContext';
-import { placeInRow } from '#/features/team_schedule/grid/placeInRow';
+import { remembered } from '#/features/team_schedule/grid/remembered';
 import { ScheduleGridMetrics } from '#/features/team_schedule/grid/ScheduleGridMetrics';
 import type { Chip } from '#/features/team_schedule/grid/ShiftChips';
 import { type Measurable, PlainButton } from '#/ui/controls/PlainButton';
@@ -10,6 +10,8 @@ import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { PlainText } from '#/ui/text/PlainText';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { PlainView } from '#/ui/theme/PlainView';
+import { RenderHints } from '#/ui/theme/RenderHints';
 import type { ThemePalette } from '#/ui/theme/Theme';
 
 const { cellWidth, cellHeight } = ScheduleGridMetrics;
@@ -35,16 +37,23 @@ const dots: Record<string, 'green' | 'orange' | 'pink'> = {
 };
 const undecided = ['ASSIGNED', 'OPENING', 'DRAFT'];
 
+// Styles that stay the same object are resolved only once.
+const glyphStyle = remembered((state: string) => [
+  styles.strip,
+  styles.glyph,
+  undecided.includes(state) ? styles.light : styles.dark,
+  state === 'FINISHED' && styles.overlapping,
+]);
+const dotStyle = remembered((backgroundColor: string) => [styles.dot, { backgroundColor }]);
+const chipStyle = remembered((backgroundColor: string) => [styles.chip, { backgroundColor }]);
+const timesStyle = remembered((color: string) => [styles.times, { color }]);
+
 /** The strip at the foot of a chip. */
 export const StatusIndicator = memo(function StatusIndicator({ state, isWarned, palette }: IndicatorProps) {
   const glyph = glyphs[state];
   if (glyph) {
-    const shade = undecided.includes(state) ? styles.light : styles.dark;
     return (
-      <PlainText
-        aria-hidden
-        style={[styles.strip, styles.glyph, shade, state === 'FINISHED' && styles.overlapping]}
-      >
+      <PlainText aria-hidden style={glyphStyle(state)}>
         {glyph}
       </PlainText>
     );
@@ -53,19 +62,19 @@ export const StatusIndicator = memo(function StatusIndicator({ state, isWarned, 
   const showsWarning = isWarned && state !== 'LATE';
   if (!dot && !showsWarning) return null;
   return (
-    <View style={[styles.strip, styles.marks, styles.dark]}>
-      {dot && <View style={[styles.dot, { backgroundColor: palette[dot] }]} />}
+    <PlainView style={[styles.strip, styles.marks, styles.dark]}>
+      {dot && <PlainView style={dotStyle(palette[dot])} />}
       {showsWarning && (
         <themedDrawings.WarnedShiftExclamationMarkTriangleIcon fill={palette.orange} width={8} height={8} />
       )}
-    </View>
+    </PlainView>
   );
 });
 
-type Props = { chip: Chip; column: number; slot: number; isDeleting: boolean };
+type Props = { chip: Chip; isDeleting: boolean };
 
-/** A shift in the grid. It places itself in its row, by its day and its place in that day. */
-export function SingleShiftCell({ chip, column, slot, isDeleting }: Props) {
+/** A shift in the grid. */
+export function SingleShiftCell({ chip, isDeleting }: Props) {
   const { palette, canManageShifts, openShift, openMenu } = useGrid();
   const view = useRef<Measurable>(null);
   const { shift, backgroundColor, color } = chip;
@@ -73,7 +82,6 @@ export function SingleShiftCell({ chip, column, slot, isDeleting }: Props) {
     openMenu(shift, { ...point, width: 0, height: 0 });
     view.current?.measureInWindow((x, y, width, height) => openMenu(shift, { x, y, width, height }));
   };
-  const place = placeInRow(column, slot);
   return (
     <PlainButton
       ref={view}
@@ -81,12 +89,12 @@ export function SingleShiftCell({ chip, column, slot, isDeleting }: Props) {
       disabled={isDeleting}
       onPress={() => openShift(shift)}
       onMenu={canManageShifts ? open : undefined}
-      style={[styles.chip, place, { backgroundColor }]}
+      style={chipStyle(backgroundColor)}
     >
       {isDeleting ? (
         <Nork__UI_LoadingSpinner color={color} containerStyle={styles.spinner} />
       ) : (
-        <PlainText style={[styles.times, { color }]}>{chip.text}</PlainText>
+        <PlainText style={timesStyle(color)}>{chip.text}</PlainText>
       )}
       <StatusIndicator state={shift.state} isWarned={shift.timeCard?.hasWarning ?? false} palette={palette} />
     </PlainButton>
@@ -96,19 +104,30 @@ export function SingleShiftCell({ chip, column, slot, isDeleting }: Props) {
 const { caption2 } = Nork__UI_Text.Internal.Styles;
 const radius = 5;
 
-// Nothing here clips: that would make each chip a layer of its own to paint.
+// Nothing here clips or is positioned: that would make each chip a layer of its own to paint.
 const styles = StyleSheet.create({
   chip: {
+    ...RenderHints.block,
+    position: 'static',
+    flexShrink: 0,
     margin: inset,
     width: cellWidth - 2 * inset,
     height: cellHeight - 2 * inset,
     borderRadius: radius,
   },
-  times: { ...caption2, height: 40, lineHeight: 15, paddingTop: 5, textAlign: 'center' },
+  times: {
+    ...caption2,
+    ...RenderHints.block,
+    height: 40,
+    lineHeight: 15,
+    paddingTop: 5,
+    textAlign: 'center',
+  },
   spinner: { ...NorkStyles.center, height: 40 },
   strip: { height: 12, borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
   glyph: {
     ...caption2,
+    ...RenderHints.block,
     fontSize: 9,
     lineHeight: 12,
     fontWeight: 'bold',

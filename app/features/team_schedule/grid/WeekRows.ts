@@ -1,7 +1,7 @@
-import { differenceInMinutes } from 'date-fns';
 import { DateFormat } from '#/core/time/DateFormat';
 import { Duration } from '#/core/time/Duration';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
+import { remembered } from '#/features/team_schedule/grid/remembered';
 import { type Chip, type ChipStyle, ShiftChips } from '#/features/team_schedule/grid/ShiftChips';
 import { WeekDays } from '#/features/team_schedule/grid/WeekDays';
 import type { Availability, LeaveRequest, Shift, User } from '#/graphql/Fragments';
@@ -28,7 +28,8 @@ export type EmployeeRowData = {
   /** Absent in the row of the open shifts. */
   employee: User | undefined;
   records: Records;
-  days: RowDay[];
+  /** Worked out when the row first shows. */
+  readonly days: RowDay[];
   /** The shifts of the row's busiest day. */
   mostShifts: number;
   initials: string;
@@ -41,7 +42,7 @@ export type WeekRecords = { users: readonly User[] } & { [Kind in keyof Records]
 const calculateShiftsScheduledMinutes = (shifts: readonly Shift[]) =>
   shifts.reduce(
     (sum, { startTime, endTime, breakDuration }) =>
-      sum + differenceInMinutes(endTime, startTime) - breakDuration,
+      sum + Math.trunc((+endTime - +startTime) / 60_000) - breakDuration,
     0,
   );
 
@@ -73,9 +74,10 @@ function makeBuilder(week: Week, style: ChipStyle) {
   const { dayOf, covers, overlaps } = WeekDays.of(week);
   const dates = WeekMonth.Week.days(week).map((date) => ({ date, name: DateFormat.format(date, 'cccc d') }));
   const makeChip = ShiftChips.makeBuilder(style);
+  const hoursText = remembered((minutes: number) => formatMinutes(minutes, ''));
   let known = new Map<string, EmployeeRowData>();
 
-  function buildRow(employee: User | undefined, records: Records): EmployeeRowData {
+  function buildDays(employee: User | undefined, records: Records): RowDay[] {
     const who = employee?.name ?? t('shifts_date_details_screen.open_shift');
     const days = dates.map(({ date, name }, column): RowDay => {
       const availabilities = records.availabilities.filter((entry) => covers(entry, column));
@@ -95,14 +97,24 @@ function makeBuilder(week: Week, style: ChipStyle) {
       const day = days[dayOf(shift)];
       day?.chips.push(makeChip(shift, day.label));
     }
+    return days;
+  }
+
+  function buildRow(employee: User | undefined, records: Records): EmployeeRowData {
+    const counts = dates.map(() => 0);
+    for (const day of records.shifts.map(dayOf)) if (day in counts) counts[day]! += 1;
     const minutes = calculateShiftsScheduledMinutes(records.shifts);
+    let days: RowDay[] | undefined;
     return {
       employee,
       records,
-      days,
-      mostShifts: Math.max(...days.map(({ chips }) => chips.length)),
+      get days() {
+        days ??= buildDays(employee, records);
+        return days;
+      },
+      mostShifts: Math.max(...counts),
       initials: initialsOf(employee?.name ?? ''),
-      hours: minutes === 0 ? undefined : formatMinutes(minutes, ''),
+      hours: minutes === 0 ? undefined : hoursText(minutes),
     };
   }
 

@@ -85,6 +85,7 @@ function WeekPager() {
       <View {...stepByKeys({ label, step: (direction) => show(index + direction) })} style={styles.handle} />
       <Carousel
         hasControls
+        isHeavy
         label={label}
         width={GridMetrics.currentScreenWidth}
         pages={pages}

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlashMessage } from '#/core/FlashMessage';
-import { PreferenceHooks } from '#/core/PreferenceHooks';
 import { CachedQueries } from '#/features/time_clock/CachedQueries';
 import { Nork__FinishTimeCardScreen_ShiftDetails } from '#/features/time_clock/finish/Nork__FinishTimeCardScreen_ShiftDetails';
 import { Nork__FinishTimeCardScreen_TimeCardDetails } from '#/features/time_clock/finish/Nork__FinishTimeCardScreen_TimeCardDetails';
@@ -11,7 +10,7 @@ import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useLeaveGuard } from '#/navigation/api/useLeaveGuard';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
-import { InAppReview } from '#/session/InAppReview';
+import { useSurveyOffer } from '#/session/useSurveyOffer';
 import { QueryView } from '#/ui/status/QueryView';
 
 function showRefusal(errors: MutationError[]) {
@@ -20,22 +19,10 @@ function showRefusal(errors: MutationError[]) {
   else FlashMessage.showErrors(errors);
 }
 
-/** One thing follows a finished shift: the survey, the store's rating, or the banner. */
-function useFollowUp() {
-  const isSurveyDue = PreferenceHooks.useShouldShowSurvey();
-  const isReviewDue = InAppReview.useShouldAskForInAppReview();
-  const askForReview = InAppReview.useAskForInAppReview();
-  return () => {
-    if (isSurveyDue) setTimeout(() => navigate('ONBOARDING_SURVEY_SCREEN'), 2000);
-    else if (isReviewDue) void askForReview();
-    else FlashMessage.showSuccessMessage('finished', 1, t('shift'));
-  };
-}
-
 /** The last step of a time card: its summary, and the punch that finishes it. */
 export function Nork__FinishTimeCardScreen() {
   const { id } = useRouteParams<'FINISH_TIME_CARD_SCREEN'>();
-  const followUp = useFollowUp();
+  const offerSurvey = useSurveyOffer({ orReview: true });
   const isFocused = useIsFocused();
   const leave = useLeaveGuard({ when: false, message: '', onDiscard: navigate.popToTop });
   const { send, sending, isOverdue, goOn } = useSendPunch(() =>
@@ -48,7 +35,9 @@ export function Nork__FinishTimeCardScreen() {
       punch: { timeCardId: id, atTime, punchType: 'FINISH', note: note.trim() || undefined },
       showErrors: false,
       onError: showRefusal,
-      onCompleted: followUp,
+      onCompleted() {
+        if (!offerSurvey()) FlashMessage.showSuccessMessage('finished', 1, t('shift'));
+      },
     });
   }
 

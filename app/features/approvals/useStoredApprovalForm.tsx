@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { FlashMessage } from '#/core/FlashMessage';
+import { type ApprovalForm, type FormOf, type Outcome, untilClosed } from '#/features/approvals/ApprovalForm';
+import { t } from '#/i18n/I18n';
+import { useHeader } from '#/navigation/api/useHeader';
+import { useLeaveGuard } from '#/navigation/api/useLeaveGuard';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+
+type Options<Output, Sent> = {
+  kind: 'timesheet' | 'leave_request';
+  action: 'update' | 'resubmit';
+  /** Of the record that `initialInput` is made from. */
+  updatedAt: Date;
+  toInput: (output: Output) => Sent;
+  save: (call: Outcome & { variables: { input: Sent } }) => Promise<void>;
+};
+
+/**
+ * The form that edits or resubmits a timesheet or a leave request, with its header button. Leaving asks nothing.
+ * It opens on the cached record and takes up a newer one while it is untouched, so as not to undo somebody's change.
+ */
+export function useStoredApprovalForm<Input, Output, Handle extends ApprovalForm, Sent>(
+  Form: FormOf<Input, Output, Handle>,
+  initialInput: NoInfer<Input>,
+  { kind, action, updatedAt, toInput, save }: Options<NoInfer<Output>, Sent>,
+): Handle {
+  const leave = useLeaveGuard({ when: false, message: '' });
+  const form = untilClosed(
+    Form.useForm(initialInput, (output, { notifyOnSuccess }) =>
+      save({
+        variables: { input: toInput(output) },
+        onCompleted() {
+          notifyOnSuccess();
+          FlashMessage.showSuccessMessage(action === 'update' ? 'updated' : 'submitted', 1, t(kind));
+          leave();
+        },
+      }),
+    ),
+  );
+
+  const version = useRef(+updatedAt);
+  useEffect(() => {
+    if (version.current === +updatedAt) return;
+    version.current = +updatedAt;
+    if (form.status.kind === 'Editing' && !form.dirty()) form.reset();
+  });
+
+  const button = { loading: form.submitting, onPress: form.submit };
+  useHeader({
+    right:
+      action === 'update' ? (
+        <Nork__UI_Button.SaveButton {...button} />
+      ) : (
+        <Nork__UI_Button.DoneButton {...button} buttonType="submit" />
+      ),
+  });
+  return form;
+}

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { ClockHooks } from '#/core/time/ClockHooks';
+import { HubRows } from '#/features/home/hub/HubRows';
+import { LeaveRequestsNorkQuery } from '#/features/leave_requests/LeaveRequestOperations';
+import { LeaveVariables } from '#/features/leave_requests/LeaveVariables';
+import {
+  ShiftRequestsNorkQuery,
+  ShiftRequestVariables,
+} from '#/features/shift_requests/ShiftRequestsListQuery';
+import { TimesheetsNorkQuery } from '#/features/timesheets/TimesheetOperations';
+import { TimesheetVariables } from '#/features/timesheets/TimesheetVariables';
+import { navigate } from '#/navigation/api/navigate';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { PolicyHooks } from '#/session/PolicyHooks';
+import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { Nork__UI_Badge } from '#/ui/status/Nork__UI_Badge';
+import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
+import { Spacing } from '#/ui/theme/Spacing';
+
+function ItemAccessary({ count = 0, loading }: { count?: number; loading: boolean }) {
+  return (
+    <View style={styles.accessory}>
+      {loading && <Nork__UI_LoadingSpinner />}
+      {!loading && count > 0 && (
+        <Nork__UI_Badge text={count < 100 ? String(count) : '99+'} color="white" backgroundColor="pink" />
+      )}
+      {Nork__UI_TableView.disclosureIndicator}
+    </View>
+  );
+}
+
+// Each count reads the Pending list itself, so that the list's cache edits reach the badge.
+
+function PendingTimesheetsCountBadge() {
+  // The list ends with the month, and the hub may stay mounted into the next.
+  ClockHooks.useToday();
+  const { result, initialLoading } = TimesheetsNorkQuery.use(TimesheetVariables.pending());
+  return <ItemAccessary count={result.data?.timesheets.totalCount} loading={initialLoading} />;
+}
+
+function PendingLeaveRequestsCountBadge() {
+  const me = CurrentUserHooks.useCurrentUser();
+  const { result, initialLoading } = LeaveRequestsNorkQuery.use(LeaveVariables.pending(me.id));
+  return <ItemAccessary count={result.data?.leaveRequests.totalCount} loading={initialLoading} />;
+}
+
+function PendingShiftRequestsCountBadge() {
+  const { result, initialLoading } = ShiftRequestsNorkQuery.use(ShiftRequestVariables.pending());
+  return <ItemAccessary count={result.data?.shiftRequests.totalCount} loading={initialLoading} />;
+}
+
+export function ManagerialSchedulingSection() {
+  const can = PolicyHooks.useNorkGeneralPolicy();
+  const hasTimesheets = can('Timesheet_Manage') || can('Timesheet_Oversee');
+  if (!hasTimesheets && !can('LeaveRequest_Manage') && !can('Shift_Manage')) return null;
+  return (
+    <HubRows.Section title="awaiting_approval">
+      {hasTimesheets && (
+        <HubRows.Row
+          icon="ClockApprove"
+          title="shifts_home_screen.timesheets"
+          accessory={can('Timesheet_Manage') ? <PendingTimesheetsCountBadge /> : undefined}
+          onPress={() => navigate('TIMESHEETS_SCREEN')}
+        />
+      )}
+      {can('LeaveRequest_Manage') && (
+        <HubRows.Row
+          icon="CalendarLeaveIcon"
+          title="shifts_home_screen.leaves"
+          accessory={<PendingLeaveRequestsCountBadge />}
+          onPress={() => navigate('LEAVES_SCREEN')}
+        />
+      )}
+      {can('Shift_Manage') && (
+        <HubRows.Row
+          icon="ArrowLeftArrowRightIcon"
+          title="shifts_home_screen.shift_requests"
+          accessory={<PendingShiftRequestsCountBadge />}
+          onPress={() => navigate('SHIFT_REQUESTS_SCREEN')}
+        />
+      )}
+    </HubRows.Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  accessory: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s2 },
+});

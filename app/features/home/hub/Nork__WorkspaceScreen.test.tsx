@@ -1,0 +1,51 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { Nork__WorkspaceScreen } from '#/features/home/hub/Nork__WorkspaceScreen';
+import { TimesheetHooks } from '#/features/timesheets/TimesheetHooks';
+import { mount } from '#/testing/mount';
+import { press } from '#/testing/press';
+import { replaceTimesheets } from '#/testing/replaceTimesheets';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import type { PersonName } from '#server/sample/people';
+import { createServer } from '#server/start';
+
+const restricted = [
+  'My Company',
+  'Awaiting Approval',
+  'Timesheets',
+  'Leaves',
+  'Shift Requests',
+  'My Shifts',
+  'Book A Tutorial',
+];
+
+test.each<[PersonName, string[]]>([
+  ['owner', restricted],
+  ['manager', restricted.slice(1)],
+  ['payroll', ['Awaiting Approval', 'Timesheets']],
+  ['employee', []],
+])('the rows of %s', async (as, rows) => {
+  await mount(<Nork__WorkspaceScreen />, { as });
+  await waitFor(() => expect(screen.queryAllByLabelText('Loading')).toHaveLength(0));
+  expect(restricted.filter((text) => screen.queryByText(text))).toEqual(rows);
+});
+
+function Approve({ timesheetIds }: { timesheetIds: string[] }) {
+  const [approve] = TimesheetHooks.useApproveTimesheets();
+  return <Nork__UI_Button.DoneButton onPress={() => approve({ variables: { input: { timesheetIds } } })} />;
+}
+
+test('the badge follows an approval without asking for the count', async () => {
+  const company = createServer();
+  const timesheetIds = [replaceTimesheets(company, 100)[0]!.id];
+  await mount(
+    <>
+      <Nork__WorkspaceScreen />
+      <Approve timesheetIds={timesheetIds} />
+    </>,
+    { as: 'payroll', company },
+  );
+  await screen.findByText('99+');
+  company.faults.add({ operation: 'TimesheetsQuery', kind: 'drop' });
+  await press('Done');
+  await screen.findByText('99');
+});

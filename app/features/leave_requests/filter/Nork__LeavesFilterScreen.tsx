@@ -1,0 +1,32 @@
+import { AppAction } from '#/core/store/AppAction';
+import { AppStore } from '#/core/store/AppStore';
+import type { TeamLeaveFilter } from '#/core/store/ListFilterSlice';
+import { ApprovalFilters } from '#/features/approvals/ApprovalFilters';
+import { LeaveFilters } from '#/features/leave_requests/filter/LeaveFilters';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
+
+/** The stored filter of one tab of the team's leave. */
+export function Nork__LeavesFilterScreen() {
+  const kind = useRouteParams<'LEAVES_FILTER_SCREEN'>().filterType === 'pending' ? 'pending' : 'all';
+  const stored = AppStore.useSelector((state) => state.leaves[`${kind}Filter`]);
+  const dispatch = AppStore.useDispatch();
+  const isAll = kind === 'all';
+  const setFilter = AppAction.Leaves[isAll ? 'SetAllFilter' : 'SetPendingFilter'];
+
+  return (
+    <ApprovalFilters.Page<TeamLeaveFilter>
+      filter={stored}
+      defaultFilter={LeaveFilters.defaults[kind]}
+      updateFilter={(filter) => dispatch(setFilter(filter))}
+    >
+      {(draft) => (
+        <>
+          <ApprovalFilters.Employee {...draft} />
+          <ApprovalFilters.Schedule {...draft} />
+          <ApprovalFilters.Days {...draft} collapsable={isAll} />
+          {isAll && <LeaveFilters.StatusesSection {...draft} />}
+        </>
+      )}
+    </ApprovalFilters.Page>
+  );
+}

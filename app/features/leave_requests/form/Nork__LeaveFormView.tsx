@@ -1,0 +1,157 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LeaveDays } from '#/features/leave_requests/form/LeaveDays';
+import type { LeaveFormHandle, LeaveFormInput } from '#/features/leave_requests/form/LeaveForm';
+import { Nork__Form_LeaveCategorySelect } from '#/features/leave_requests/form/Nork__Form_LeaveCategorySelect';
+import { Nork__Form_LeaveRequestApproverSelect } from '#/features/leave_requests/form/Nork__Form_LeaveRequestApproverSelect';
+import { Form } from '#/form/engine/Form';
+import { TextInput } from '#/form/fields/TextInput';
+import { Nork__Form_EmployeeWithSettingSelect } from '#/form/pickers/Nork__Form_EmployeeWithSettingSelect';
+import { Nork__Form_DateAndTimeInput } from '#/form/time/Nork__Form_DateAndTimeInput';
+import { Nork__Form_DaysDurationInput } from '#/form/time/Nork__Form_DaysDurationInput';
+import { LeaveCategoriesNorkQuery } from '#/graphql/SharedOperations';
+import { t } from '#/i18n/I18n';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
+import { Nork__UI_KeyboardAccessoryNavigation } from '#/ui/keyboard/Nork__UI_KeyboardAccessoryNavigation';
+import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridLayout } from '#/ui/theme/GridLayout';
+import { Spacing } from '#/ui/theme/Spacing';
+
+type RowProps = { form: LeaveFormHandle };
+
+function Note({ text }: { text: string }) {
+  return (
+    <GridLayout.Row style={styles.note}>
+      <Nork__UI_Icon.InformationIcon width={20} height={20} fill="secondaryLabel" stroke="none" />
+      <Nork__UI_Text.Footnote color="secondaryLabel" style={styles.noteText}>
+        {text}
+      </Nork__UI_Text.Footnote>
+    </GridLayout.Row>
+  );
+}
+
+function LeaveTotalDurationInput({ form }: RowProps) {
+  const { leaveId, allDay, from, to_, days, leaveCategory } = form.input;
+  return (
+    <Nork__Form_DaysDurationInput
+      value={Nork__Form_DaysDurationInput.calculateTotalDuration(from, allDay ? to_ : from, days)}
+      daysDuration={days}
+      updateDaysDuration={form.updateDays}
+      modalTitle={t('new_leave_screen.leave_hours')}
+      modalHeading={t(`new_leave_screen.${leaveCategory?.paidLeave ? 'paid' : 'day'}_leave_hours`)}
+      conclusionText={t('new_leave_screen.leave_hours_conclusion')}
+      noteComponent={<Note text={t('new_leave_screen.leave_hours_note')} />}
+      showDiff={leaveId !== undefined}
+    />
+  );
+}
+
+function CategoryRow({ form }: RowProps) {
+  const { items, initialLoading } = LeaveCategoriesNorkQuery.use({});
+  const { updateLeaveCategory } = form;
+  const { leaveCategory } = form.input;
+  const [first] = items;
+  useEffect(() => {
+    if (first && !leaveCategory) updateLeaveCategory(first);
+  }, [first, leaveCategory, updateLeaveCategory]);
+  return (
+    <Nork__Form_LeaveCategorySelect
+      value={leaveCategory}
+      onSelect={updateLeaveCategory}
+      error={Form.getError(form.leaveCategoryResult)}
+      loading={initialLoading && !leaveCategory}
+    />
+  );
+}
+
+const withEnd = (input: LeaveFormInput, end: Date): LeaveFormInput => ({
+  ...input,
+  to_: input.allDay ? LeaveDays.endOn(end, input.from) : end,
+});
+
+/** The rows of a leave request. One's own names its approver, that of somebody else its employee. */
+export function Nork__LeaveFormView({ form, forCurrentUser }: RowProps & { forCurrentUser: boolean }) {
+  const { input, submitting } = form;
+  const { typicalWorkDuration } = CurrentWorkspaceHooks.useCurrentWorkspace().settings;
+  const { bottom } = useSafeAreaInsets();
+
+  /** The days follow a change, and only a change: a stored request opens as it is. */
+  const withDays =
+    <Value,>(update: (value: Value) => void) =>
+    (value: Value) => {
+      update(value);
+      form.updateDays(LeaveDays.rebuild, typicalWorkDuration);
+    };
+
+  const line = <Nork__UI_SeparatorLine marginLeft={0} />;
+  return (
+    <>
+      <KeyboardScrollView contentContainerStyle={{ paddingBottom: Math.max(bottom, Spacing.s5) }}>
+        {!forCurrentUser && (
+          <>
+            <Nork__Form_EmployeeWithSettingSelect
+              type_="manager"
+              nameOnly
+              value={input.employee}
+              onSelect={withDays<LeaveFormInput['employee']>(form.updateEmployee)}
+              error={Form.getError(form.employeeResult)}
+              disabled={submitting}
+            />
+            {line}
+          </>
+        )}
+        <Nork__Form_DateAndTimeInput
+          submitting={submitting}
+          allDay={input.allDay}
+          date={input.date}
+          fromTime={input.from}
+          toTime={input.to_}
+          updateAllDay={withDays((allDay) => form.updateAllDay(LeaveDays.withAllDay, allDay))}
+          updateDate={form.updateDate}
+          updateFromTime={withDays<Date>(form.updateFrom)}
+          updateToTime={withDays((end) => form.updateTo_(withEnd, end))}
+          fromLabel={t('from')}
+          toLabel={t('to')}
+        />
+        {line}
+        <LeaveTotalDurationInput form={form} />
+        {line}
+        <CategoryRow form={form} />
+        {line}
+        {forCurrentUser && (
+          <>
+            <Nork__Form_LeaveRequestApproverSelect
+              nameOnly
+              value={input.notifyManager}
+              onSelect={form.updateNotifyManager}
+              error={Form.getError(form.notifyManagerResult)}
+              disabled={submitting}
+            />
+            {line}
+          </>
+        )}
+        <TextInput
+          multiline
+          scrollEnabled={false}
+          placeholder={t('reason')}
+          value={input.reason}
+          onChangeText={form.updateReason}
+          onBlur={form.blurReason}
+          editable={!submitting}
+        />
+        {line}
+        {input.showWarning && <Note text={t('edit_leave_screen.warning')} />}
+      </KeyboardScrollView>
+      <Nork__UI_KeyboardAccessoryNavigation />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { flexShrink: 1, alignItems: 'center', gap: Spacing.s2, paddingVertical: Spacing.s3 },
+  noteText: { flexShrink: 1 },
+});

@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import { DeviceHooks } from '#/core/DeviceHooks';
+import { FlashMessage } from '#/core/FlashMessage';
+import type { TradeMutation } from '#/features/shift_requests/details/useAnswer';
+import type { TradeKind } from '#/features/shift_requests/TradeOverview';
+import { t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/api/navigate';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { MoreMenu, type MoreMenuItem } from '#/ui/overlays/MoreMenu';
+import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
+import { Theme } from '#/ui/theme/Theme';
+
+const actions = {
+  destroy: { text: 'delete', confirmText: 'delete', verb: 'deleted', icon: 'Trash', size: 18, color: 'red' },
+  cancel: {
+    text: 'cancel',
+    confirmText: 'confirm',
+    verb: 'canceled',
+    icon: 'XIcon',
+    size: 14,
+    color: 'pink',
+  },
+} as const;
+type Action = keyof typeof actions;
+
+type Props<Input> = Record<Action, TradeMutation<Input>> & {
+  kind: TradeKind;
+  input: Input;
+  can: (action: Action) => boolean;
+  onRefused: () => void;
+};
+
+/** The requester cancels an offer or a swap while it runs, and deletes it once it has come to nothing. */
+export function RequesterMenu<Input>({ kind, input, can, onRefused, ...mutations }: Props<Input>) {
+  const navigation = useNavigation();
+  const palette = Theme.useColors();
+  const confirm = DeviceHooks.useConfirmation();
+
+  function itemFor(action: Action): MoreMenuItem {
+    const { text, confirmText, verb, icon, size, color } = actions[action];
+    const [mutate, loading] = mutations[action];
+    const Icon = Nork__UI_Icon[icon];
+    const send = (close: () => void) =>
+      mutate({
+        variables: { input },
+        onCompleted() {
+          FlashMessage.showSuccessMessage(verb, 1, t(`shift_${kind}`));
+          close();
+          // The person may have left the page before a slow answer came.
+          if (navigation.isFocused()) navigate.back();
+        },
+        onError() {
+          close();
+          onRefused();
+        },
+      });
+    return {
+      title: t(`shift_${kind}_details_screen.${text}_menu_item`),
+      icon: loading ? (
+        <Nork__UI_LoadingSpinner color={palette[color]} />
+      ) : (
+        <Icon width={size} height={size} fill={color} stroke="none" />
+      ),
+      type_: 'danger',
+      keepsOpen: true,
+      onPress(close) {
+        if (loading) return;
+        confirm({
+          message: t(`shift_${kind}_details_screen.${text}_confirmation`),
+          confirmText: t(confirmText),
+          confirmStyle: 'destructive',
+          onConfirm: () => send(close),
+          onCancel: close,
+        });
+      },
+    };
+  }
+
+  return <MoreMenu items={(['destroy', 'cancel'] as const).filter((action) => can(action)).map(itemFor)} />;
+}

@@ -1,0 +1,63 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ShiftRequestLists, type Trade } from '#/features/shift_requests/ShiftRequestLists';
+import { type TradeKind, TradeOverview } from '#/features/shift_requests/TradeOverview';
+import type { QueryStatus } from '#/graphql/NorkQuery';
+import { t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/api/navigate';
+import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
+import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
+import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
+import { QueryView } from '#/ui/status/QueryView';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+
+type Props<Item> = {
+  kind: TradeKind;
+  id: string;
+  query: QueryStatus & { item: Item | undefined };
+  /** Renders the requests. */
+  children: (trade: Item) => ReactNode;
+};
+
+/** What the pages of an offer and of a swap share. Whatever they learn from the server, the lists learn too. */
+export function TradePage<Item extends Trade>({ kind, id, query, children }: Props<Item>) {
+  const { cache } = useApolloClient();
+  const paddingBottom = useSafeAreaInsets().bottom + Spacing.s6;
+  const { item, refetch, refetching } = query;
+
+  const tellLists = useEffectEvent(() =>
+    item ? ShiftRequestLists.follow(cache, item) : ShiftRequestLists.remove(cache, id),
+  );
+  // Not on every change of the record: when another screen has loaded its shift, the lists may know more than this page.
+  const answer = query.loading || query.error ? undefined : (item?.state ?? 'deleted');
+  useEffect(() => {
+    if (answer) tellLists();
+  }, [answer]);
+
+  return (
+    <QueryView query={query} empty={<Nork__UI_ErrorScreen errorType="cannot_load" message="" />}>
+      {(trade) => (
+        <ScrollView
+          style={NorkStyles.flex}
+          contentContainerStyle={{ paddingBottom }}
+          refreshControl={
+            <Nork__UI_RefreshControl refreshing={refetching} onRefresh={() => void refetch()} />
+          }
+        >
+          <TradeOverview
+            kind={kind}
+            headline={t(`shift_${kind}_details_screen.headline`, { employeeName: trade.requester.name })}
+            note={<Nork__UI_Label.ShiftRequestStateLabel state={trade.state} />}
+            shift={trade.shift}
+            requester={trade.requester}
+            onPressShift={() => navigate.push('SHIFT_DETAILS_SCREEN', { id: trade.shift.id })}
+          />
+          {children(trade)}
+        </ScrollView>
+      )}
+    </QueryView>
+  );
+}

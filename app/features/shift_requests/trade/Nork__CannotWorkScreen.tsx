@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TradeCard } from '#/features/shift_requests/TradeCard';
+import { Choices } from '#/features/shift_requests/trade/Choices';
+import { NotifyManagerModal } from '#/features/shift_requests/trade/NotifyManagerModal';
+import { TradeStep } from '#/features/shift_requests/trade/TradeStep';
+import { ShiftNorkQuery } from '#/features/shifts/ShiftOperations';
+import type { FullShift } from '#/graphql/fragments/shifts.generated';
+import { t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/api/navigate';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { Illustrations } from '#/ui/illustrations/Illustrations';
+import { QueryView } from '#/ui/status/QueryView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { Spacing } from '#/ui/theme/Spacing';
+
+const { Title2, Headline, Footnote } = Nork__UI_Text;
+const { currentScreenWidth: width, marginSize } = GridMetrics;
+
+const ways = ['offer', 'trade', 'notify_manager'] as const;
+
+const options = ways.map(
+  (value) =>
+    ({ value, title: `cannot_work_modal.${value}`, body: `cannot_work_modal.${value}_desc` }) as const,
+);
+
+function CannotWorkContent({ shift }: { shift: FullShift }) {
+  const [way, setWay] = useState<(typeof ways)[number]>('offer');
+  const [isNotifying, setNotifying] = useState(false);
+
+  function next() {
+    if (way === 'notify_manager') setNotifying(true);
+    else navigate(way === 'offer' ? 'OFFER_SHIFT_SCREEN' : 'SWAP_SHIFT_SCREEN', { shift });
+  }
+
+  return (
+    <TradeStep text={t('next')} onPress={next}>
+      <ScrollView>
+        <View style={styles.cover}>
+          <Illustrations.CannotWorkCover width={width} height={(width * 157) / 375} />
+        </View>
+        <View style={styles.texts}>
+          <Title2 accessibilityRole="header">{t('cannot_work_modal.title')}</Title2>
+          <Headline>{t('cannot_work_modal.headline')}</Headline>
+        </View>
+        <TradeCard flat>
+          <Choices options={options} chosen={way} onChoose={setWay} />
+        </TradeCard>
+        <View style={styles.texts}>
+          <Footnote color="secondaryLabel">{t('cannot_work_modal.note')}</Footnote>
+        </View>
+      </ScrollView>
+      <NotifyManagerModal shift={shift} isShown={isNotifying} close={() => setNotifying(false)} />
+    </TradeStep>
+  );
+}
+
+export function Nork__CannotWorkScreen() {
+  const { shiftId } = useRouteParams<'CANNOT_WORK_SCREEN'>();
+  return (
+    <QueryView query={ShiftNorkQuery.use({ id: shiftId })} showsBar={false}>
+      {(shift) => <CannotWorkContent shift={shift} />}
+    </QueryView>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { marginTop: -Spacing.s6 },
+  texts: { gap: Spacing.s2, paddingHorizontal: marginSize, paddingVertical: Spacing.s4 },
+});

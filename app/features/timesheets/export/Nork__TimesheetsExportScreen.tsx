@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import { endOfMonth, startOfMonth } from 'date-fns';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { ExportForm } from '#/features/schedule_views/export/ExportForm';
+import { ExportTimesheetNorkMutation } from '#/features/timesheets/export/ExportTimesheetOperations';
+import { Form } from '#/form/engine/Form';
+import { Nork__Form_EmployeesSelect } from '#/form/pickers/Nork__Form_EmployeesSelect';
+import type { Schedule, User } from '#/graphql/Fragments';
+import { t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/api/navigate';
+import { useSurveyOffer } from '#/session/useSurveyOffer';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridLayout } from '#/ui/theme/GridLayout';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
+
+type Input = { fromTime: Date; toTime: Date; schedule?: Schedule; users: readonly User[] };
+
+const TimesheetsExportForm = Form.Make<Input>()({
+  fromTime: undefined,
+  toTime: undefined,
+  schedule: undefined,
+  users: undefined,
+});
+
+/** Whole days, so that each timesheet counts by its own clock and not by the phone's. */
+const toInput = ({ fromTime, toTime, schedule, users }: Input) => ({
+  fromTime: CalendarDay.toWire(CalendarDay.of(fromTime)).toISOString(),
+  toTime: CalendarDay.toWireEnd(CalendarDay.of(toTime)).toISOString(),
+  scheduleId: schedule?.id,
+  employeeIds: users.length > 0 ? users.map(({ id }) => id) : undefined,
+});
+
+function Note({ schedule }: { schedule?: Schedule }) {
+  return (
+    <GridLayout.Row style={styles.note}>
+      <Nork__UI_Icon.InformationIcon width={16} height={16} fill="secondaryLabel" stroke="none" />
+      <Nork__UI_Text.Caption1 color="secondaryLabel" style={NorkStyles.flex}>
+        {schedule
+          ? t('timesheets_export_screen.schedule_selected_note', { scheduleName: schedule.name })
+          : t('timesheets_export_screen.no_schedule_selected_note')}
+      </Nork__UI_Text.Caption1>
+    </GridLayout.Row>
+  );
+}
+
+/** Asks the server to e-mail a spreadsheet of approved timesheets. */
+export function Nork__TimesheetsExportScreen() {
+  const navigation = useNavigation();
+  const offerSurvey = useSurveyOffer();
+  const [exportTimesheet] = ExportTimesheetNorkMutation.use();
+  const [now] = useState(() => new Date());
+  const form = TimesheetsExportForm.useForm(
+    { fromTime: startOfMonth(now), toTime: endOfMonth(now), users: [] },
+    (output, { notifyOnSuccess }) =>
+      exportTimesheet({
+        variables: { input: toInput(output) },
+        onCompleted() {
+          notifyOnSuccess();
+          // The person may have left while the request was on its way.
+          if (navigation.isFocused()) navigate.replace('TIMESHEETS_EXPORT_MESSAGE_SCREEN');
+          offerSurvey();
+        },
+      }),
+  );
+  const { schedule, users } = form.input;
+  return (
+    <ExportForm
+      form={form}
+      scheduleKind="payroll"
+      note={<Note schedule={schedule} />}
+      buttonText={t('timesheets_export_screen.export')}
+      buttonStyle={styles.button}
+    >
+      <Nork__Form_EmployeesSelect
+        type_="payroll"
+        schedule={schedule}
+        value={users}
+        onSelect={form.updateUsers}
+        renderEmptyValue={() => (
+          <Nork__UI_Text.Body color="secondaryLabel">{t('all_employees')}</Nork__UI_Text.Body>
+        )}
+      />
+    </ExportForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { marginTop: 56, gap: Spacing.s2 },
+  button: { alignSelf: 'center', minWidth: 150, marginTop: 54 },
+});
