@@ -85,6 +85,11 @@ export async function startPhone(page: Page, { url, company }: Server): Promise<
     );
 
   followRequests(page);
+  // Or the home would ask for notifications in the middle of every test.
+  await page.addInitScript((key) => {
+    if (location.protocol.startsWith('http') && !localStorage.getItem(key))
+      localStorage.setItem(key, JSON.stringify({ notificationPermission: 'granted' }));
+  }, panelKey);
   // A file that is saved meanwhile must not reload the page under the test.
   if (bundler) await page.routeWebSocket(/\/(hot|message)\b/, () => {});
   if (Math.abs(+company.clock.now() - Date.now()) > 1000) await syncClock(page, company);

@@ -21,7 +21,7 @@ test('started without a connection, the application shows what was seen before',
 }) => {
   await signIn('emma@juniperandsalt.example');
   await openGallery('Form kit', 'Pickers', 'Employee');
-  await expect(app.getByText('Marcus Reed')).toBeVisible();
+  await expect(app.getByRole('radio', { name: 'Marcus Reed' })).toBeVisible();
   const marcus = company.db.User.find({ name: 'Marcus Reed' });
   if (marcus) company.db.User.update(marcus, { name: 'Marcus Reed-Hill' });
 
@@ -37,7 +37,7 @@ test('started without a connection, the application shows what was seen before',
   await expect(app.getByText('Harbour Street', { exact: true })).toBeVisible();
   await app.keyboard.press('Escape');
   await app.getByText('Employee', { exact: true }).click();
-  await expect(app.getByText('Marcus Reed-Hill')).toBeVisible();
+  await expect(app.getByRole('radio', { name: 'Marcus Reed-Hill' })).toBeVisible();
 });
 
 test('a punch made offline survives a restart and arrives with its photo', async ({

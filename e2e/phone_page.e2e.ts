@@ -9,15 +9,16 @@ test('the page with the phone signs people in, goes back and cuts the phone off'
   await page.goto(server.url);
   const phone = page.frameLocator('iframe');
   await page.getByRole('button', { name: 'Emma Castillo' }).click();
+  await phone.getByRole('button', { name: 'Maybe later' }).click();
   await expect(phone.getByRole('tab', { name: 'My Shifts' })).toBeVisible();
 
   await page.getByRole('button', { name: 'Every component and every screen' }).click();
   await phone.getByText('Form kit').click();
   await phone.getByText('Pickers').click();
   await phone.getByText('Employee', { exact: true }).click();
-  await expect(phone.getByText('Marcus Reed')).toBeVisible();
+  await expect(phone.getByRole('radio', { name: 'Marcus Reed' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(phone.getByText('Marcus Reed')).toBeHidden();
+  await expect(phone.getByRole('radio', { name: 'Marcus Reed' })).toBeHidden();
 
   await page.getByLabel('Connection').uncheck();
   await phone.getByText('Schedule', { exact: true }).first().click();

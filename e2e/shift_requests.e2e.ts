@@ -5,9 +5,11 @@ import { expect, type Phone, settle, test } from './fixtures';
 
 test.use({ now: '2026-06-10T10:30' });
 
-const button = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true });
+const button = (app: Page, name: string | RegExp) =>
+  app.getByRole('button', { name, exact: true }).and(app.locator(':not([inert] *)'));
+/** A tab that is not in front stays rendered, but is inert. */
 const text = (app: Page, content: string | RegExp) =>
-  app.getByText(content).filter({ visible: true }).first();
+  app.getByText(content).and(app.locator(':not([inert] *)')).filter({ visible: true }).first();
 
 /** Waits out the moment after a screen or a dialog has closed, in which touches are ignored. */
 async function tap(app: Page, name: string | RegExp) {
@@ -82,7 +84,9 @@ test('an offered shift is accepted and approved, and belongs to the colleague', 
   await expect(text(colleague.app, 'Shift offer accepted')).toBeVisible();
 
   const manager = await secondPhone('manager');
-  await openRequest(manager, shift.time);
+  await manager.open('HOME_SCREEN');
+  await manager.app.getByTestId('HOME_SCREEN').getByText(shift.time).first().tap();
+  await expect(manager.app.getByTestId('SHIFT_OFFER_DETAILS_SCREEN')).toBeVisible();
   await answer(manager.app, 'Approve');
   await expect(text(manager.app, 'Shift offer approved')).toBeVisible();
   expect(shift.assigneeId()).toBe(person(company.db, 'contractor').id);
@@ -91,10 +95,9 @@ test('an offered shift is accepted and approved, and belongs to the colleague', 
   await app.getByTestId('SHIFT_DETAILS_SCREEN').getByText(/offer/).tap();
   await expect(text(app, 'Approved')).toBeVisible();
 
-  await colleague.back();
-  await settle(colleague.app);
-  await showMyShifts(colleague.app);
-  await expect(text(colleague.app, shift.time)).toBeVisible();
+  await colleague.restart();
+  const home = colleague.app.getByTestId('HOME_SCREEN');
+  await expect(home.getByRole('button', { name: shift.time }).filter({ hasText: 'Confirmed' })).toBeVisible();
 });
 
 test('a swap is accepted and approved, and withdrawing it afterwards is too late', async ({

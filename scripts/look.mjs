@@ -173,6 +173,8 @@ const page = await browser.newPage({
   hasTouch: true,
   locale: values.language ?? 'en-GB',
 });
+// Or the home would ask for notifications over the screen that is wanted.
+await page.addInitScript(`localStorage.setItem('norvik.panel', '{"notificationPermission":"granted"}')`);
 page.on('console', (message) => {
   if (message.type() === 'error') console.log('console:', message.text().slice(0, 1500));
 });

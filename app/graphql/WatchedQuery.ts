@@ -60,7 +60,10 @@ function useWatchedQuery<Data, Variables>(
     variables: GraphQLVariables.withoutAbsent(variables ?? {}) as OperationVariables,
   });
   const [refetches, setRefetches] = useState(0);
-  const { refetch: refetchQuery, networkStatus, error, loading } = query;
+  const { refetch: refetchQuery, error } = query;
+  // A query that is skipped while its request is in flight would stay loading.
+  const loading = !options.skip && query.loading;
+  const networkStatus = options.skip && query.loading ? NetworkStatus.ready : query.networkStatus;
 
   const refetch = useCallback(async () => {
     setRefetches((count) => count + 1);

@@ -287,6 +287,7 @@ export const translate: TranslationTable = {
     after: 'Nachher',
     no_changes: 'Keine Änderungen',
     retry: 'Erneut versuchen',
+    load_failed: 'Konnte nicht geladen werden.',
     load_more_failed: 'Weitere Einträge konnten nicht geladen werden.',
     load_failed_offline:
       'Die Daten können nicht geladen werden. Schalten Sie WLAN oder mobile Daten ein und versuchen Sie es erneut',
@@ -1627,6 +1628,7 @@ export const translate: TranslationTable = {
               'Ich helfe Ihnen bei der Einrichtung, damit Sie Ihr Team besser planen können.\nTippen Sie unten, um zu beginnen 👇',
           },
           try_web_app: 'Alle Funktionen finden Sie in der Desktopversion\nunter {{- webAppUrl}}',
+          web_intro: 'Einführung in Norvik Web',
         },
       },
       employee_get_started_steps: {
@@ -1661,6 +1663,7 @@ export const translate: TranslationTable = {
           },
           no_scheduled_shift: {
             title: 'Keine geplante Schicht',
+            short_message: 'Für heute sind keine Schichten für Sie geplant.',
             message:
               'Für heute sind keine Schichten für Sie geplant. Sie können aber unten eine ungeplante Schicht beginnen',
           },

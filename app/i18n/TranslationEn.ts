@@ -288,6 +288,7 @@ export const translate = {
     after: 'After',
     no_changes: 'No changes',
     retry: 'Retry',
+    load_failed: 'Could not be loaded.',
     load_more_failed: 'Could not load more.',
     load_failed_offline: 'Cannot load data. Make sure that Wifi or mobile data is turned on, then try again',
     load_failed_no_access: 'You are not authorized to access this item or it is already deleted',
@@ -1605,6 +1606,7 @@ export const translate = {
             content: "I'm here to help you get set up to schedule your team better.\nTap below to start 👇",
           },
           try_web_app: 'Experience full functionality on the desktop version\nat {{- webAppUrl}}',
+          web_intro: 'Norvik Web Intro',
         },
       },
       employee_get_started_steps: {
@@ -1639,6 +1641,7 @@ export const translate = {
           },
           no_scheduled_shift: {
             title: 'No Scheduled Shift',
+            short_message: "You don't have any scheduled shifts for today.",
             message:
               "You don't have any scheduled shifts for today. However, feel free to start an unscheduled shift below",
           },

@@ -287,6 +287,7 @@ export const translate: TranslationTable = {
     after: 'Después',
     no_changes: 'Sin cambios',
     retry: 'Reintentar',
+    load_failed: 'No se pudo cargar.',
     load_more_failed: 'No se pudo cargar más.',
     load_failed_offline:
       'No se pueden cargar los datos. Comprueba que el wifi o los datos móviles estén activados e inténtalo de nuevo',
@@ -1627,6 +1628,7 @@ export const translate: TranslationTable = {
               'Estoy aquí para ayudarte a configurar la programación de tu equipo. Toca a continuación para comenzar 👇',
           },
           try_web_app: 'Experimenta la funcionalidad completa en la versión de escritorio en {{- webAppUrl}}',
+          web_intro: 'Introducción a Norvik Web',
         },
       },
       employee_get_started_steps: {
@@ -1661,6 +1663,7 @@ export const translate: TranslationTable = {
           },
           no_scheduled_shift: {
             title: 'Sin turnos programados',
+            short_message: 'No tienes turnos programados para hoy.',
             message:
               'No tienes turnos programados para hoy. Si quieres, puedes comenzar un turno sin programar a continuación',
           },

@@ -287,6 +287,7 @@ export const translate: TranslationTable = {
     after: 'Après',
     no_changes: 'Aucun changement',
     retry: 'Réessayer',
+    load_failed: 'Chargement impossible.',
     load_more_failed: 'Impossible de charger la suite.',
     load_failed_offline:
       'Impossible de charger les données. Vérifiez que le Wifi ou les données mobiles sont activés, puis réessayez',
@@ -1626,6 +1627,7 @@ export const translate: TranslationTable = {
               'Je vous aide à tout mettre en place pour mieux planifier votre équipe.\nTouchez ci-dessous pour commencer 👇',
           },
           try_web_app: 'Profitez de toutes les fonctionnalités sur ordinateur\nsur {{- webAppUrl}}',
+          web_intro: 'Présentation de Norvik Web',
         },
       },
       employee_get_started_steps: {
@@ -1660,6 +1662,7 @@ export const translate: TranslationTable = {
           },
           no_scheduled_shift: {
             title: 'Aucun poste planifié',
+            short_message: "Vous n'avez aucun poste planifié aujourd'hui.",
             message:
               "Vous n'avez aucun poste planifié aujourd'hui. Vous pouvez toutefois commencer un poste non planifié ci-dessous",
           },

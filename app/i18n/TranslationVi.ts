@@ -286,6 +286,7 @@ export const translate: TranslationTable = {
     after: 'Sau',
     no_changes: 'Không có thay đổi',
     retry: 'Thử lại',
+    load_failed: 'Không thể tải.',
     load_more_failed: 'Không thể tải thêm.',
     load_failed_offline: 'Không thể tải dữ liệu. Hãy bật Wifi hoặc dữ liệu di động rồi thử lại',
     load_failed_no_access: 'Bạn không có quyền xem mục này hoặc mục này đã bị xoá',
@@ -1599,6 +1600,7 @@ export const translate: TranslationTable = {
             content: 'Tôi sẽ giúp bạn thiết lập để phân ca cho nhóm tốt hơn.\nNhấn bên dưới để bắt đầu 👇',
           },
           try_web_app: 'Dùng đầy đủ tính năng của bản máy tính\ntại {{- webAppUrl}}',
+          web_intro: 'Giới thiệu Norvik Web',
         },
       },
       employee_get_started_steps: {
@@ -1633,6 +1635,7 @@ export const translate: TranslationTable = {
           },
           no_scheduled_shift: {
             title: 'Không có ca trực',
+            short_message: 'Hôm nay bạn không có ca trực nào.',
             message: 'Hôm nay bạn không có ca trực nào. Tuy nhiên, bạn có thể bắt đầu ca đột xuất bên dưới',
           },
         },

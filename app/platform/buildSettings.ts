@@ -21,6 +21,7 @@ export const buildSettings = {
   DEMO_BOOKING_URL: process.env.EXPO_PUBLIC_DEMO_BOOKING_URL ?? ownPage('demo'),
   WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL ?? ownServer.website,
   WEB_DASHBOARD_URL: process.env.EXPO_PUBLIC_WEB_DASHBOARD_URL,
+  WEB_INTRO_VIDEO_URL: process.env.EXPO_PUBLIC_WEB_INTRO_VIDEO_URL ?? ownPage('help'),
   HELP_CENTRE_URL: process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? ownPage('help'),
   MESSAGE_BOARDS_HELP_URL: process.env.EXPO_PUBLIC_MESSAGE_BOARDS_HELP_URL ?? ownPage('help'),
   /** Part of the address of every file that the service stores itself. */

@@ -84,14 +84,19 @@ function encryptInWorker(text: string, aes: Aes): Promise<Bytes> {
 /** So many characters would keep the page from drawing in time. */
 const isLong = (text: string) => text.length > 50_000;
 
+/** A hidden page draws nothing, and may be closed before anything that it waits for has answered. */
+function encrypt(text: string, aes: Aes): Bytes | Promise<Bytes> {
+  if (globalThis.document?.hidden)
+    return new Uint8Array(cbc(aes.key, aes.iv).encrypt(new TextEncoder().encode(text)));
+  return isLong(text) && globalThis.crypto.subtle && globalThis.Worker
+    ? encryptInWorker(text, aes)
+    : runAes('encrypt', new TextEncoder().encode(text), aes);
+}
+
 export const cipher: CipherFacility = {
   async encipher(text, passPhrase) {
     const salt = crypto.getRandomValues(new Uint8Array(8));
-    const aes = deriveKey(passPhrase, salt);
-    const enciphered =
-      isLong(text) && globalThis.crypto.subtle && globalThis.Worker
-        ? await encryptInWorker(text, aes)
-        : await runAes('encrypt', new TextEncoder().encode(text), aes);
+    const enciphered = await encrypt(text, deriveKey(passPhrase, salt));
     return toBase64(concat(magic, salt, enciphered));
   },
   async decipher(enciphered, passPhrase) {

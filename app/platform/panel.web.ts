@@ -76,9 +76,11 @@ function takeValues() {
 
 // The storage event comes only to other windows: the panel's own page and this one.
 window.addEventListener('storage', (event) => event.key === key && takeValues());
-new BroadcastChannel(key).addEventListener('message', ({ data }) => {
-  for (const listener of eventListeners.get(data.name) ?? []) listener(data.event as never);
-});
+new BroadcastChannel(key).addEventListener('message', ({ data }) => happen(data.name, data.event));
+
+function happen<Name extends keyof PanelEvents>(name: Name, event: PanelEvents[Name]) {
+  for (const listener of eventListeners.get(name) ?? []) listener(event as never);
+}
 
 function addTo<Value>(sets: Map<string, Set<Value>>, name: string, value: Value) {
   const set = sets.get(name) ?? new Set();
@@ -96,6 +98,7 @@ export const panel = {
     takeValues();
   },
   subscribe: (name: keyof PanelValues, listener: () => void) => addTo(listeners, name, listener),
+  happen,
   /** Things that happen once. */
   on: <Name extends keyof PanelEvents>(name: Name, listener: (event: PanelEvents[Name]) => void) =>
     addTo(eventListeners, name, listener as (event: never) => void),

@@ -15,8 +15,15 @@ const useCurrentWorkspace = (): Workspace =>
 /** A workspace saved by an older version may lack a setting. */
 const useDisabledFeatures = () => useCurrentWorkspace().settings.disabledFeatures ?? [];
 
+/** The name of the get-started step that the workspace is on, if its metadata has one. */
+function useWorkspaceStepName(): unknown {
+  const metadata = useCurrentWorkspace().metadata as Record<string, unknown> | null | undefined;
+  return metadata?.current_workspace_get_started_step;
+}
+
 /** In which workspace the person is signed in. While nobody is, one with the default settings. */
 export const CurrentWorkspaceHooks = {
+  useWorkspaceStepName,
   defaultWorkspace,
   currentWorkspaceSelector,
   abilitiesSelector: CurrentUserHooks.abilitiesSelector,

@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
-import { FinishWorkspaceGetStartedStepNorkMutation } from '#/features/getting_started/FinishWorkspaceGetStartedStepNorkMutation';
+import { useFinishProductGuide } from '#/features/getting_started/useFinishProductGuide';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -18,31 +17,15 @@ import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
 const { RoundButton, DoneButton } = Nork__UI_Button;
-const { store, getAppState } = AppStoreSetup;
-
-const getWorkspace = () => getAppState().session.workspace;
-
-/** The checklist goes on with its next step, in the workspace that the guide was opened in. */
-function continueGetStarted(workspaceId: string | undefined) {
-  const workspace = getWorkspace();
-  if (!workspace?.metadata || workspace.id !== workspaceId) return;
-  const metadata = { ...workspace.metadata, current_workspace_get_started_step: 'TRY_WEB_APP' };
-  store.dispatch(AppAction.Session.SetWorkspace({ ...workspace, metadata }));
-}
 
 /** Whoever has had the product guide open has taken that step of the checklist. */
 function useFinishStepOnClosing(getStartedStepId: string | undefined) {
-  const [finishStep] = FinishWorkspaceGetStartedStepNorkMutation.use();
+  const finish = useFinishProductGuide();
   useEffect(() => {
     if (!getStartedStepId) return;
-    const workspaceId = getWorkspace()?.id;
-    return () =>
-      void finishStep({
-        variables: { input: { getStartedStepId } },
-        onCompleted: () => continueGetStarted(workspaceId),
-        showErrors: false,
-      });
-  }, [getStartedStepId, finishStep]);
+    const workspaceId = AppStoreSetup.getAppState().session.workspace?.id;
+    return () => finish(getStartedStepId, workspaceId);
+  }, [getStartedStepId, finish]);
 }
 
 /** A page of the web, with the little of a browser that one needs to read it. */

@@ -101,17 +101,23 @@ async function open(route: RouteName, params?: object): Promise<void> {
   go(route, params);
 }
 
+/** Says which tours and hints have been seen. */
+function setWalkthrough(walkthrough: object = {}): void {
+  const state = getAppState();
+  store.dispatch(AppAction.Rehydrate({ ...state, walkthrough: { ...state.walkthrough, ...walkthrough } }));
+}
+
 /** Opens a row's screen as its person, with its parameters. `changes` replace the row's own fields. */
 async function openSample(name: string, changes: { as?: string; params?: object } = {}): Promise<void> {
   const { route, params, session, walkthrough } = await control<Opening>('screen', { name, as: changes.as });
   await (session ? signIn(session) : signOut());
-  const state = getAppState();
-  store.dispatch(AppAction.Rehydrate({ ...state, walkthrough: { ...state.walkthrough, ...walkthrough } }));
+  setWalkthrough(walkthrough);
   await open(route, changes.params ?? params);
 }
 
 /** How the gallery, `npm run look` and the end-to-end tests steer the application. Only builds with the gallery have it. */
 export const RemoteControl = {
+  setWalkthrough,
   listSamples: () => control<SampleScreen[]>('screens'),
   /** The routes that have a screen, and no stand-in. */
   listBuiltRoutes: () => (Object.keys(allRoutes) as RouteName[]).filter((name) => allRoutes[name]?.screen),

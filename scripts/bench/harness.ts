@@ -83,6 +83,8 @@ export async function withPhone<Result>(
     page.setDefaultTimeout(60_000);
     // tsx names the functions that it compiles with this helper, also those that are sent to the page.
     await page.addInitScript('globalThis.__name = (value) => value');
+    // Or the home would ask for notifications.
+    await page.addInitScript(`localStorage.setItem('norvik.panel', '{"notificationPermission":"granted"}')`);
     // The page's process is there before anything is measured.
     await page.goto(`${url}/control/clock`);
     const devTools = await page.context().newCDPSession(page);

@@ -54,4 +54,4 @@ function own(screen: 'my_timesheets_screen' | 'myleaves_screen', chosen: States,
 }
 
 /** A filter in words, for the line above its list. */
-export const FilterTexts = { team, own, list, dayOf };
+export const FilterTexts = { team, own, list, dayOf, dayText };

@@ -1,3 +1,7 @@
+import { Nork__AvailabilityDetailsScreen } from '#/features/availability/details/Nork__AvailabilityDetailsScreen';
+import { Nork__AddAvailabilityScreen } from '#/features/availability/form/Nork__AddAvailabilityScreen';
+import { Nork__EditAvailabilityScreen } from '#/features/availability/form/Nork__EditAvailabilityScreen';
+import { Nork__MyAvailabilityScreen } from '#/features/availability/list/Nork__MyAvailabilityScreen';
 import type { Availability } from '#/graphql/fragments/availability.generated';
 import type { User } from '#/graphql/fragments/users.generated';
 import type { RouteTable } from '#/navigation/api/RouteTable';
@@ -16,18 +20,22 @@ declare module '#/navigation/api/RouteParams' {
 export const availabilityRoutes: RouteTable<Params> = {
   MY_AVAILABILITY_SCREEN: {
     stacks: ['main', 'userMenu'],
+    screen: () => Nork__MyAvailabilityScreen,
     keyParam: 'employee',
   },
   AVAILABILITY_DETAILS_SCREEN: {
     stacks: ['main', 'userMenu'],
+    screen: () => Nork__AvailabilityDetailsScreen,
     keyParam: 'id',
   },
   ADD_AVAILABILITY_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__AddAvailabilityScreen,
     title: 'add_availability_screen.title',
   },
   EDIT_AVAILABILITY_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__EditAvailabilityScreen,
     keyParam: 'availability',
     title: 'edit_availability_screen.title',
   },

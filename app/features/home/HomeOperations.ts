@@ -9,6 +9,8 @@ import {
   TodaySnapshotQuery,
   WorkspaceGetStartedStepsQuery,
 } from '#/features/home/HomeOperations.generated';
+import { LeaveVariables } from '#/features/leave_requests/LeaveVariables';
+import { ShiftRequestVariables } from '#/features/shift_requests/ShiftRequestsListQuery';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { NorkQuery } from '#/graphql/NorkQuery';
 
@@ -37,23 +39,26 @@ export const RequestsNorkQuery = NorkQuery.MakeConnection2({
 
 /** What waits for this person's answer. */
 export const receivedRequestsVariables = (userId: string): RequestsQueryVariables => ({
-  leaveFilter: { leaveStates: ['SUBMITTED'], approverIds: [userId] },
-  shiftRequestFilter: { shiftRequestStates: ['PENDING', 'ACCEPTED'], excludeSelfCreated: true },
+  leaveFilter: LeaveVariables.pending(userId).filter,
+  shiftRequestFilter: ShiftRequestVariables.pending().filter,
 });
 
 /** What this person waits for. */
 export const sentRequestsVariables = (userId: string): RequestsQueryVariables => ({
-  leaveFilter: { leaveStates: ['SUBMITTED'], employeeIds: [userId] },
-  shiftRequestFilter: { shiftRequestStates: ['PENDING', 'ACCEPTED'], creatorIds: [userId] },
+  leaveFilter: LeaveVariables.own(userId, { leaveStates: ['SUBMITTED'] }).filter,
+  shiftRequestFilter: ShiftRequestVariables.ownPending(userId).filter,
 });
 
-export function todayChecklistsVariables(userId: string, today: Date): ChecklistAssignmentsQueryVariables {
+function wholeDay(today: Date) {
   const { serialize } = GraphQLScalars.ISO8601DateTime;
-  return {
-    filter: {
-      assigneeIds: [userId],
-      fromTime: serialize(startOfDay(today)),
-      toTime: serialize(endOfDay(today)),
-    },
-  };
+  return { fromTime: serialize(startOfDay(today)), toTime: serialize(endOfDay(today)) };
 }
+
+export const todayChecklistsVariables = (
+  userId: string,
+  today: Date,
+): ChecklistAssignmentsQueryVariables => ({
+  filter: { assigneeIds: [userId], ...wholeDay(today) },
+});
+
+export const todayEventsVariables = (today: Date) => ({ filter: wholeDay(today) });

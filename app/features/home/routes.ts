@@ -1,4 +1,7 @@
+import { Nork__CompanyDashboard_Filter } from '#/features/home/dashboard/Nork__CompanyDashboard_Filter';
+import { Nork__CompanyDashboardScreen } from '#/features/home/dashboard/Nork__CompanyDashboardScreen';
 import { Nork__WorkspaceScreen } from '#/features/home/hub/Nork__WorkspaceScreen';
+import { Nork__EnhancedHomeTab } from '#/features/home/Nork__EnhancedHomeTab';
 import { Nork__HomeScreen } from '#/features/home/Nork__HomeScreen';
 import type { NoParams } from '#/navigation/api/RouteParams';
 import type { RouteTable } from '#/navigation/api/RouteTable';
@@ -19,6 +22,7 @@ export const homeRoutes: RouteTable<Params> = {
   HOME_SCREEN: {
     stacks: ['homeTab'],
     screen: () => Nork__HomeScreen,
+    tabProvider: () => Nork__EnhancedHomeTab,
     title: 'home',
     header: 'hidden',
   },
@@ -30,11 +34,12 @@ export const homeRoutes: RouteTable<Params> = {
   },
   COMPANY_DASHBOARD_SCREEN: {
     stacks: ['everyTab'],
+    screen: () => Nork__CompanyDashboardScreen,
     title: 'company_dashboard_screen.title',
     header: 'without line',
-    options: ScreenOptions.idleMoreButton,
   },
   DASHBOARD_FILTER_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__CompanyDashboard_Filter,
   },
 };

@@ -60,7 +60,5 @@ export const leaveRequestRoutes: RouteTable<Params> = {
     screen: () => Nork__ResubmitLeaveScreen,
     keyParam: 'id',
     title: 'resubmit_leave_screen.title',
-    // Even sides leave the long title just enough room.
-    options: { headerLeftContainerStyle: { minWidth: 76 }, headerRightContainerStyle: { minWidth: 76 } },
   },
 };

@@ -1,4 +1,4 @@
-import { inSentence, type TextKey, t } from '#/i18n/I18n';
+import { currentLanguage, inSentence, type TextKey, t } from '#/i18n/I18n';
 
 /** What a check says of a value: fine, with the value to go on with, or not, with words for the person. */
 export type ValidationResult<Value> =
@@ -16,7 +16,9 @@ type Kind =
 function fail(kind: Kind, fieldName: string | undefined, message: string | undefined, number = 0) {
   if (message !== undefined) return error(message);
   if (fieldName === undefined) return error(t(`form.validations.${kind}.short`, { number }));
-  return error(t(`form.validations.${kind}.long`, { fieldName: inSentence(fieldName), number }));
+  const text = t(`form.validations.${kind}.long`, { fieldName: inSentence(fieldName), number });
+  // "An employee". A "u" goes either way, and is left alone: "a user".
+  return error(currentLanguage() === 'en' ? text.replace(/ a (?=[aeio])/, ' an ') : text);
 }
 
 /** Takes time in proportion to the text: it runs on every keystroke. */

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '#/i18n/I18n';
+import { useHasArrived } from '#/navigation/api/useHasArrived';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Popover } from '#/ui/overlays/Popover';
 import { InAppBrowserBinding } from '#/ui/text/InAppBrowserBinding';
@@ -10,26 +9,6 @@ import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
-
-/** Longer than any screen takes to open. */
-const longestOpening = 600;
-
-/** Whether the screen stands still: what points at a place on it waits for that. */
-function useHasArrived(): boolean {
-  const navigation = useNavigation();
-  const [hasArrived, setArrived] = useState(false);
-  useEffect(() => {
-    const arrive = () => setArrived(true);
-    // A row that joins an open screen hears of no transition.
-    const timer = setTimeout(arrive, longestOpening);
-    const unsubscribe = navigation.addListener('transitionEnd' as never, arrive);
-    return () => {
-      clearTimeout(timer);
-      unsubscribe();
-    };
-  }, [navigation]);
-  return hasArrived;
-}
 
 type Props = {
   text: string;

@@ -22,7 +22,7 @@ function IosDoneButton() {
 const styles = StyleSheet.create({
   cancel: {
     marginLeft: GridMetrics.marginSize,
-    minWidth: 100,
+    minWidth: 60,
     justifyContent: 'flex-start',
     alignItems: 'flex-start',
   },

@@ -35,6 +35,9 @@ const renderStatusBar = (name: string) =>
 
 const transition = isIOS ? TransitionPresets.ModalPresentationIOS : TransitionPresets.RevealFromBottomAndroid;
 
+/** The buttons are words: each side is as wide as its own, and the title gets the rest. Short ones keep it centred. */
+const headerSide = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: 76 } as const;
+
 function AppStackContent() {
   useRequestNotificationPermission();
   const defaults = useDefaultScreenOptions();
@@ -47,10 +50,14 @@ function AppStackContent() {
     headerStyle: { ...defaults.headerStyle, backgroundColor: navigationBackground },
     headerStatusBarHeight: isIOS ? HeaderButtons.HEADER_STATUS_BAR_HEIGHT : undefined,
     headerLeft: HeaderButtons.IosCancelButton,
-    // The buttons are words: a long title gives way to them.
-    headerLeftContainerStyle: { minWidth: 100 },
-    headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: Spacing.s1 },
-    headerRightContainerStyle: { minWidth: 60 },
+    headerLeftContainerStyle: headerSide,
+    headerTitleContainerStyle: {
+      flex: 1,
+      maxWidth: '100%',
+      marginHorizontal: Spacing.s1,
+      alignItems: 'center',
+    },
+    headerRightContainerStyle: headerSide,
   };
   return (
     <StackOfScreens

@@ -11,12 +11,8 @@ export function useInitialRouteName(): RouteName {
     (state) => state.session.isPendingBusinessOnboarding,
   );
   const isOwner = CurrentUserHooks.useIsOwner();
-  const metadata = CurrentWorkspaceHooks.useCurrentWorkspace().metadata as
-    | { current_workspace_get_started_step?: unknown }
-    | null
-    | undefined;
+  const step = CurrentWorkspaceHooks.useWorkspaceStepName();
   if (isPendingBusinessOnboarding) return 'NEW_BUSSINESS_CONGRATS_SCREEN';
-  if (isOwner && stepsOfSetUp.includes(metadata?.current_workspace_get_started_step))
-    return 'NEW_WORKSPACE_GET_STARTED_STEPS_SCREEN';
+  if (isOwner && stepsOfSetUp.includes(step)) return 'NEW_WORKSPACE_GET_STARTED_STEPS_SCREEN';
   return 'MAIN_BOTTOM_TAB';
 }

@@ -12,12 +12,12 @@ function Loading() {
   return <Nork__UI_LoadingSpinner containerStyle={styles.footer} />;
 }
 
-function Failed({ onRetry }: { onRetry: () => void }) {
+function Failed({ onRetry, message = t('load_more_failed') }: { onRetry: () => void; message?: string }) {
   useOnReconnect(onRetry);
   return (
     <View style={styles.footer}>
       <Nork__UI_Text.Footnote color="secondaryLabel" style={styles.message}>
-        {t('load_more_failed')}
+        {message}
       </Nork__UI_Text.Footnote>
       <Nork__UI_Button.DoneButton buttonText={t('retry')} onPress={() => onRetry()} />
     </View>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
+import { CalendarEventTexts } from '#/features/team_schedule/CalendarEventTexts';
 import { DayLines } from '#/features/team_schedule/grid/DayLines';
 import { ScheduleGridMetrics } from '#/features/team_schedule/grid/ScheduleGridMetrics';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
@@ -18,19 +19,7 @@ import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
 const { employeeWidth, cellWidth } = ScheduleGridMetrics;
-
-const markers: Record<string, string> = { CLOSED_BUSINESS: '❌', PUBLIC_HOLIDAY: '🎉' };
-const titles: Record<string, 'closed_business' | 'public_holiday'> = {
-  CLOSED_BUSINESS: 'closed_business',
-  PUBLIC_HOLIDAY: 'public_holiday',
-};
-
-function describe({ eventType, note }: CalendarEvent): string {
-  const title = titles[eventType];
-  const text = note?.trim() ? note : '';
-  if (!title) return text;
-  return text ? `${t(title)}: ${text}` : t(title);
-}
+const { describe, markerOf } = CalendarEventTexts;
 
 /** An event has no zone of its own: it is a calendar day, or begins on the workspace's clock. */
 const dayOf = ({ from }: CalendarEvent, zone: string) =>
@@ -53,7 +42,7 @@ function DayEvents({ events }: { events: CalendarEvent[] }) {
       <View style={[styles.slot, styles.marked]}>
         {types.map((type) => (
           <Nork__UI_Text.Caption2 key={type} style={styles.marker}>
-            {markers[type] ?? '🗒️'}
+            {markerOf(type)}
           </Nork__UI_Text.Caption2>
         ))}
       </View>

@@ -60,7 +60,8 @@ export const StatusIndicator = memo(function StatusIndicator({ state, isWarned, 
   }
   const dot = dots[state];
   const showsWarning = isWarned && state !== 'LATE';
-  if (!dot && !showsWarning) return null;
+  // Keeps its room: a browser centres what leaves a button partly empty.
+  if (!dot && !showsWarning) return <PlainView style={styles.strip} />;
   return (
     <PlainView style={[styles.strip, styles.marks, styles.dark]}>
       {dot && <PlainView style={dotStyle(palette[dot])} />}

@@ -29,4 +29,4 @@ function stop({ timeCard, shift }: ClockProps): void {
 }
 
 /** What the buttons of a clock card say, and where they lead. */
-export const ClockActions = { clockInLabel, useClockOutLabel, punch, stop };
+export const ClockActions = { isBreakNearlyUsed, clockInLabel, useClockOutLabel, punch, stop };

@@ -1,9 +1,7 @@
-import { useEffect, useReducer } from 'react';
-import { stateByClock } from '#/core/time/stateByClock';
 import type { ClockProps } from '#/features/time_clock/clock_card/ClockActions';
 import { Nork__ShiftDetailsScreen_ClockIn } from '#/features/time_clock/clock_card/Nork__ShiftDetailsScreen_ClockIn';
 import { Nork__ShiftDetailsScreen_ClockOut } from '#/features/time_clock/clock_card/Nork__ShiftDetailsScreen_ClockOut';
-import type { FullShift } from '#/graphql/fragments/shifts.generated';
+import { useCurrentState } from '#/features/time_clock/useCurrentState';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 
@@ -11,19 +9,6 @@ function WithoutShift(props: ClockProps) {
   const can = PolicyHooks.useNorkTimeCardPolicy(props.timeCard);
   if (can('clockIn')) return <Nork__ShiftDetailsScreen_ClockIn {...props} />;
   return can('clockOut') ? <Nork__ShiftDetailsScreen_ClockOut {...props} /> : null;
-}
-
-/** A confirmed shift opens when its time has come, also if the server can't be reached to say so. */
-function useCurrentState(shift: FullShift): FullShift['state'] {
-  const getState = () => (shift.state === 'CONFIRMED' ? stateByClock(shift, Date.now()) : shift.state);
-  const [, render] = useReducer((count: number) => count + 1, 0);
-  const state = getState();
-  useEffect(() => {
-    if (shift.state !== 'CONFIRMED') return undefined;
-    const timer = setInterval(() => getState() !== state && render(), 1000);
-    return () => clearInterval(timer);
-  });
-  return state;
 }
 
 /** The shift has to allow the card's next punch, too. */

@@ -104,7 +104,7 @@ test('a payroll admin enters time for somebody, under that person’s schedule a
   await mount(<Nork__NewTimesheetScreen />, { as: 'payroll', company, params: { forCurrentUser: false } });
   await screen.findByText('Harbour Street');
   await press('Create');
-  await screen.findByText(/Please select an? employee/);
+  await screen.findByText('Please select an employee');
 
   const { id, name } = person(db, 'kioskManager');
   await pick('Employee', { __typename: 'User', id, name });

@@ -1,0 +1,56 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
+import { FlashMessage } from '#/core/FlashMessage';
+import {
+  CreateAvailabilityNorkMutation,
+  DestroyAvailabilityNorkMutation,
+  UpdateAvailabilityNorkMutation,
+} from '#/features/availability/AvailabilityOperations';
+import { CachedList } from '#/graphql/cache/CachedList';
+import type { RecurrenceEditType } from '#/graphql/schema.generated';
+import { t } from '#/i18n/I18n';
+
+/** Only the server knows the occurrences of a series, so a change reloads the entries of every screen. */
+function useReload() {
+  const client = useApolloClient();
+  return () => void CachedList.reload(client, 'availabilities');
+}
+
+const useCreateAvailability = () => CreateAvailabilityNorkMutation.use({ update: useReload() });
+const useUpdateAvailability = () => UpdateAvailabilityNorkMutation.use({ update: useReload() });
+
+type Deletion = { scope?: RecurrenceEditType; onDeleted?: () => void; onKept: () => void };
+
+/** Deletes an entry and says so. A second call is ignored unless the first was refused or has failed. */
+function useDestroyAvailability(availabilityId: string) {
+  const reload = useReload();
+  const [mutate, destroying] = DestroyAvailabilityNorkMutation.use();
+  const isSent = useRef(false);
+
+  function destroy({ scope, onDeleted, onKept }: Deletion) {
+    if (isSent.current) return;
+    isSent.current = true;
+    const release = () => {
+      isSent.current = false;
+      onKept();
+    };
+    void mutate({
+      variables: { input: { availabilityId, recurrenceEditType: scope } },
+      update: (cache) => CachedList.all(cache, 'availabilities').remove(availabilityId),
+      onCompleted() {
+        reload();
+        FlashMessage.showSuccessMessage('deleted', 1, t('my_availability_screen.preference'));
+        onDeleted?.();
+      },
+      onError() {
+        release();
+        // Somebody else may have deleted it first.
+        reload();
+      },
+      onFailure: release,
+    });
+  }
+  return [destroy, destroying] as const;
+}
+
+export const AvailabilityHooks = { useCreateAvailability, useUpdateAvailability, useDestroyAvailability };

@@ -1,0 +1,90 @@
+import { addDays, endOfDay, isSameDay, startOfDay, startOfMinute } from 'date-fns';
+import { ZonedTime } from '#/core/time/ZonedTime';
+import type { AvailabilityFormInput as Input } from '#/features/availability/form/AvailabilityForm';
+import { RecurrenceRule } from '#/form/time/RecurrenceRule';
+import type { Availability } from '#/graphql/fragments/availability.generated';
+import type { User } from '#/graphql/fragments/users.generated';
+import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+import type { CreateAvailabilityInput, UpdateAvailabilityInput } from '#/graphql/schema.generated';
+
+const { utcToZonedTime, zonedTimeToUtc } = ZonedTime;
+
+/** Unavailable all day, in `timezone`, on the day that `day` shows on the device's clock. */
+function forDay(day: Date, timezone: string, user?: User): Input {
+  const date = startOfDay(utcToZonedTime(zonedTimeToUtc(day, timezone), timezone));
+  return {
+    user,
+    type_: 'UNAVAILABILITY',
+    allDay: true,
+    date,
+    fromTime: date,
+    toTime: endOfDay(date),
+    note: '',
+  };
+}
+
+function fromEntry({ user, type, allDay, from, to, timezone, note, recurrence }: Availability): Input {
+  const date = utcToZonedTime(from, timezone);
+  return {
+    user,
+    type_: type,
+    allDay,
+    date,
+    fromTime: date,
+    toTime: utcToZonedTime(to, timezone),
+    note: note ?? '',
+    rRule: recurrence ? RecurrenceRule.parse(recurrence.rrule) : undefined,
+  };
+}
+
+/** Only an entry within one day repeats. It may end with that day's midnight. */
+const canRepeat = ({ fromTime, toTime }: Input) =>
+  isSameDay(fromTime, toTime) || +toTime === +startOfDay(addDays(fromTime, 1));
+
+/** Hours that ran past midnight become one whole day, not two. */
+function withAllDay(input: Input, allDay: boolean): Input {
+  const { fromTime, toTime } = input;
+  const isOvernight = allDay && !isSameDay(fromTime, toTime);
+  return { ...input, allDay, toTime: startOfMinute(isOvernight ? endOfDay(fromTime) : toTime) };
+}
+
+const ruleText = ({ rRule }: Input) => rRule && RecurrenceRule.toString(rRule);
+
+/** While "All Day" is on, the form still holds the hours that it had before. */
+const periodOf = ({ allDay, fromTime, toTime }: Input) =>
+  allDay ? { from: startOfDay(fromTime), to: endOfDay(toTime) } : { from: fromTime, to: toTime };
+
+const toWire = ({ from, to }: { from: Date; to: Date }) => ({
+  from: GraphQLScalars.ISO8601DateTime.serialize(new Date(+from)),
+  to: GraphQLScalars.ISO8601DateTime.serialize(new Date(+to)),
+});
+
+const toCreate = (input: Input, timezone: string): CreateAvailabilityInput => ({
+  type: input.type_ === 'UNAVAILABILITY' ? 'UNAVAILABILITY' : 'PREFERRED_WORKING_TIME',
+  note: input.note.trim() || undefined,
+  allDay: input.allDay,
+  ...toWire(periodOf(input)),
+  recurrenceRule: ruleText(input),
+  timezone,
+  userId: input.user?.id,
+});
+
+/** A scope without a rule ends the repetition. */
+function toUpdate(input: Input, entry: Availability): UpdateAvailabilityInput {
+  const { type_, note, allDay, fromTime, toTime, recurrenceEditType } = input;
+  const isSamePeriod = allDay === entry.allDay && +fromTime === +entry.from && +toTime === +entry.to;
+  return {
+    availabilityId: entry.id,
+    // A type that this version doesn't know stays until another is chosen.
+    type: type_ === 'UNAVAILABILITY' || type_ === 'PREFERRED_WORKING_TIME' ? type_ : undefined,
+    note,
+    allDay,
+    ...toWire(isSamePeriod ? entry : periodOf(input)),
+    recurrenceRule: ruleText(input),
+    timezone: entry.timezone,
+    recurrenceEditType,
+  };
+}
+
+/** From a day or a stored entry to the form, and from the form to each mutation's input. */
+export const AvailabilityInputs = { forDay, fromEntry, canRepeat, withAllDay, ruleText, toCreate, toUpdate };

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { FlashMessage } from '#/core/FlashMessage';
+import { AvailabilityHooks } from '#/features/availability/AvailabilityHooks';
+import { AvailabilityInputs } from '#/features/availability/form/AvailabilityInputs';
+import { Nork__AvailabilityFormView } from '#/features/availability/form/Nork__AvailabilityFormView';
+import { useAvailabilityForm } from '#/features/availability/form/useAvailabilityForm';
+import { Nork__UI_RecurrenceActionBottomSheet } from '#/features/shifts/Nork__UI_RecurrenceActionBottomSheet';
+import { t } from '#/i18n/I18n';
+import { useHeader } from '#/navigation/api/useHeader';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
+import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { Nork__UI_FeatureDisabled } from '#/ui/status/Nork__UI_FeatureDisabled';
+
+function EditAvailabilityContent() {
+  const { availability } = useRouteParams<'EDIT_AVAILABILITY_SCREEN'>();
+  const [update] = AvailabilityHooks.useUpdateAvailability();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [stored] = useState(() => AvailabilityInputs.fromEntry(availability));
+  const form = useAvailabilityForm(stored, (output, close) =>
+    update({
+      variables: { input: AvailabilityInputs.toUpdate(output, availability) },
+      onCompleted(saved) {
+        if (!saved) return FlashMessage.showDefaultError();
+        FlashMessage.showSuccessMessage('updated', 1, t('my_availability_screen.preference'));
+        close();
+      },
+    }),
+  );
+
+  const save = availability.recurrence ? () => setSheetOpen(true) : form.submit;
+  useHeader({ right: <Nork__UI_Button.SaveButton onPress={save} loading={form.submitting} /> });
+  return (
+    <>
+      <Nork__AvailabilityFormView form={form} />
+      <Nork__UI_RecurrenceActionBottomSheet
+        isOpen={isSheetOpen}
+        action="update"
+        recordI18n="my_availability_screen.preference"
+        // One occurrence can't have a rule of its own.
+        showTHISOption={AvailabilityInputs.ruleText(form.input) === AvailabilityInputs.ruleText(stored)}
+        performAction={(scope) => {
+          setSheetOpen(false);
+          if (form.submitting) return;
+          form.updateRecurrenceEditType(scope);
+          form.submit();
+        }}
+        onCancel={() => setSheetOpen(false)}
+      />
+    </>
+  );
+}
+
+/** Changes an entry on its own clock, and in a series those others that the person chooses. */
+export function Nork__EditAvailabilityScreen() {
+  const isEnabled = CurrentWorkspaceHooks.useFeatureEnabled('PAID_TIME_OFF') === 'ENABLED';
+  return isEnabled ? <EditAvailabilityContent /> : <Nork__UI_FeatureDisabled />;
+}

@@ -1,0 +1,6 @@
+import { FinishEmployeeGetStartedStepMutation } from '#/features/getting_started/GetStartedStepOperations.generated';
+import { NorkMutation } from '#/graphql/NorkMutation';
+
+export const FinishEmployeeGetStartedStepNorkMutation = NorkMutation.Make({
+  Mutation: FinishEmployeeGetStartedStepMutation,
+});

@@ -1,0 +1,44 @@
+import { HomeSections } from '#/features/home/list/HomeSections';
+import { NotificationPrompts } from '#/features/home/overview/NotificationPrompts';
+import { breakReminderTime } from '#/features/home/useBreakEndsReminderNotification';
+import type { FullTimeCard, Shift } from '#/graphql/Fragments';
+
+/** Counted from the midnight that begins a Wednesday. */
+const at = (hours: number, minutes = 0, seconds = 0) => new Date(2026, 5, 10, hours, minutes, seconds);
+const shift = (state: Shift['state'], start: number, end: number) =>
+  ({ state, startTime: at(start), endTime: at(end) }) as Shift;
+
+test.each<[string, Shift[], number | undefined]>([
+  ['last night’s, still worked', [shift('ON_SHIFT', -6, -1), shift('READY', 15, 20)], 0],
+  ['the evening’s, not the morning’s', [shift('CONFIRMED', 6, 9), shift('CONFIRMED', 18, 22)], 1],
+  ['the morning’s, if it is alone today', [shift('CONFIRMED', 6, 9), shift('CONFIRMED', 30, 34)], 0],
+  ['today’s unconfirmed one before tomorrow’s', [shift('ASSIGNED', 18, 22), shift('CONFIRMED', 30, 34)], 0],
+  ['tomorrow’s after a finished one', [shift('FINISHED', 12, 18), shift('CONFIRMED', 30, 34)], 1],
+  ['none', [shift('CONFIRMED', -12, -8), shift('ASSIGNED', 30, 34)], undefined],
+])('the first card’s shift at 15:00: %s', (_, shifts, index) => {
+  expect(HomeSections.upcomingShift(shifts, at(15))).toBe(index === undefined ? undefined : shifts[index]);
+});
+
+test.each([
+  [30, at(12, 4)],
+  [27, at(12, 1)],
+  [26, undefined],
+  [0, undefined],
+])('after breaks of 10 and 15 minutes out of %i the reminder is at %s', (breakDuration, time) => {
+  const punches = [at(8), at(10), at(10, 10), at(11, 45)].map((atTime, index) => ({
+    atTime,
+    punchType: index % 2 ? 'CLOCK_OUT' : 'CLOCK_IN',
+  })) as FullTimeCard['punches'];
+  expect(breakReminderTime({ punches }, { breakDuration }, at(12))).toEqual(time);
+});
+
+test.each([
+  [at(10, 10), '10:30 AM', 20],
+  [at(10, 30), '11:00 AM', 30],
+  [at(10, 59, 30), '11:00 AM', 0],
+])('the sample notification at %s', (now, start, distance) => {
+  expect(NotificationPrompts.sampleReminder(now, 'Cook')).toEqual({
+    title: `Shift starting in ${distance} minutes ⏰`,
+    body: `${start} | Cook`,
+  });
+});

@@ -1,0 +1,118 @@
+import { endOfDay, startOfDay } from 'date-fns';
+import { ArrayEx } from '#/core/ArrayEx';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import {
+  type AvailabilityDate,
+  type DayWindow,
+  type LeaveDate,
+  ScheduleDays,
+} from '#/features/shifts/sections/ScheduleDays';
+import type {
+  Availability,
+  CompactChecklistAssignment,
+  FullShiftRequest,
+  FullTimeCard,
+  LeaveRequest,
+  Shift,
+  ThisWeekSnapshot,
+  TodaySnapshot,
+} from '#/graphql/Fragments';
+
+export type HomeSectionKey =
+  | 'CurrentTimeCard'
+  | 'UpcommingShift'
+  | 'ReceivedRequests'
+  | 'TodaySnapshot'
+  | 'ThisWeekSnapshot'
+  | 'PendingSyncShifts'
+  | 'ChecklistAssignments'
+  | 'Schedule'
+  | 'SentRequests';
+
+export type HomeRequest =
+  { tag: 'LeaveRequest'; record: LeaveRequest } | { tag: 'ShiftRequest'; record: FullShiftRequest };
+
+export type HomeScheduleEntry = { id: string; date: Date } & (
+  | { tag: 'Shift'; shift: Shift }
+  | ({ tag: 'ApprovedLeave' } & LeaveDate)
+  | ({ tag: 'Unavailability' } & AvailabilityDate)
+);
+
+/** `id` is the row's key within its section. */
+export type HomeListItem = { id: string } & (
+  | { tag: 'CurrentTimeCardItem'; timeCard?: FullTimeCard }
+  | { tag: 'UpcomingShiftItem'; shift?: Shift }
+  | { tag: 'ReceivedRequestItem' | 'SentRequestItem'; request: HomeRequest }
+  | { tag: 'PendingSyncShiftItem' | 'ScheduleItem'; entries: HomeScheduleEntry[] }
+  | { tag: 'TodayChecklistAssignments'; assignments?: readonly CompactChecklistAssignment[] }
+  | { tag: 'TodaySnapshotItem'; snapshot?: TodaySnapshot }
+  | { tag: 'ThisWeekSnapshotItem'; snapshot?: ThisWeekSnapshot }
+);
+
+/** Why a section can't say yet what there is. */
+export type Unloaded = { state: 'loading' } | { state: 'failed'; retry: () => void };
+
+export type HomeSection = { sectionData: HomeSectionKey; data: readonly HomeListItem[]; unloaded?: Unloaded };
+
+const isIn = (states: readonly string[]) => (record: { state: string }) => states.includes(record.state);
+
+/** A punch doesn't refetch the list of open time cards, so a finished one may still be in it. */
+const currentTimeCard = (timeCards: readonly FullTimeCard[]) =>
+  timeCards.find(({ state, shiftId }) => state !== 'FINISHED' && !shiftId);
+
+/** The shift for the first card. One that is being worked comes first, however long ago it should have ended. */
+function upcomingShift(shifts: readonly Shift[], now: Date): Shift | undefined {
+  const isAhead = ({ endTime }: Shift) => endTime > now;
+  const isDueToday = (shift: Shift) => isAhead(shift) && shift.startTime <= endOfDay(now);
+  const accepted = shifts.filter(isIn(['CONFIRMED', 'READY', 'LATE']));
+  return (
+    shifts.find(isIn(['ON_SHIFT', 'ON_BREAK'])) ??
+    accepted.find(isDueToday) ??
+    shifts.filter(isIn(['ASSIGNED'])).find(isDueToday) ??
+    accepted.find((shift) => isAhead(shift) || shift.startTime > startOfDay(now))
+  );
+}
+
+/** A request that was decided on this phone leaves before its list is refetched. */
+function requestItems(
+  tag: 'ReceivedRequestItem' | 'SentRequestItem',
+  leaves: readonly LeaveRequest[],
+  shiftRequests: readonly FullShiftRequest[],
+): HomeListItem[] {
+  const requests: HomeRequest[] = [
+    ...leaves.filter(isIn(['SUBMITTED'])).map((record) => ({ tag: 'LeaveRequest' as const, record })),
+    ...shiftRequests
+      .filter(isIn(['PENDING', 'ACCEPTED']))
+      .map((record) => ({ tag: 'ShiftRequest' as const, record })),
+  ];
+  return requests.map((request) => ({ tag, id: request.record.id, request }));
+}
+
+function shiftEntry(shift: Shift): HomeScheduleEntry {
+  const date = CalendarDay.toDate(CalendarDay.inZone(shift.startTime, shift.timezone));
+  return { tag: 'Shift', id: shift.id, date, shift };
+}
+
+const byDay = (tag: 'PendingSyncShiftItem' | 'ScheduleItem', all: HomeScheduleEntry[]): HomeListItem[] =>
+  ArrayEx.groupBy(all, ({ date }) => CalendarDay.of(date)).map(([id, entries]) => ({ tag, id, entries }));
+
+const pendingSyncItems = (shifts: readonly Shift[]) => byDay('PendingSyncShiftItem', shifts.map(shiftEntry));
+
+const scheduleItems = (
+  shifts: readonly Shift[],
+  leaves: readonly LeaveRequest[],
+  availabilities: readonly Availability[],
+  week: DayWindow,
+) =>
+  byDay('ScheduleItem', [
+    ...shifts.map(shiftEntry),
+    ...ScheduleDays.leaveDates(leaves, week).map(
+      (entry): HomeScheduleEntry => ({ tag: 'ApprovedLeave', id: entry.leave.id, ...entry }),
+    ),
+    ...ScheduleDays.availabilityDates(availabilities, week).map(
+      (entry): HomeScheduleEntry => ({ tag: 'Unavailability', id: entry.availability.id, ...entry }),
+    ),
+  ]);
+
+/** Turns records into the items of the home's list. */
+export const HomeSections = { currentTimeCard, upcomingShift, requestItems, pendingSyncItems, scheduleItems };

@@ -1,0 +1,131 @@
+import { memo, type ReactNode, useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppStoreState } from '#/core/store/AppReducer';
+import { AppStore } from '#/core/store/AppStore';
+import type { HomeListItem, HomeScheduleEntry, HomeSection } from '#/features/home/list/HomeSections';
+import { LeaveCards } from '#/features/home/list/LeaveCards';
+import { SectionEdges } from '#/features/home/list/SectionEdges';
+import { TodayTasksCount } from '#/features/home/list/TodayTasksCount';
+import { useSectionListRef } from '#/features/home/list/useSectionListRef';
+import { Snapshot } from '#/features/home/snapshots/Snapshot';
+import { Nork__HomeScreen_CurrentTimeCard } from '#/features/home/time_card/Nork__HomeScreen_CurrentTimeCard';
+import { Nork__MyShiftRequestsScreen_Item } from '#/features/shift_requests/list/Nork__MyShiftRequestsScreen_Item';
+import { Nork__ShiftRequestsScreen_Item } from '#/features/shift_requests/list/Nork__ShiftRequestsScreen_Item';
+import { Nork__MyScheduleScreen_ShiftRowItem } from '#/features/shifts/my_schedule/Nork__MyScheduleScreen_ShiftRowItem';
+import { AvailabilityRowItem, LeaveRowItem } from '#/features/shifts/sections/DayRows';
+import { List } from '#/ui/lists/List';
+import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
+import { Spacing } from '#/ui/theme/Spacing';
+
+const viewedShiftItemSwipeButtonSelector = (state: AppStoreState) =>
+  state.walkthrough.viewedShiftItemSwipeButton;
+
+function Day({ entries, isFirst }: { entries: readonly HomeScheduleEntry[]; isFirst: boolean }) {
+  const isHintSeen = AppStore.useSelector(viewedShiftItemSwipeButtonSelector);
+  function renderEntry(entry: HomeScheduleEntry, position: number) {
+    const date = position === 0 ? entry.date : undefined;
+    if (entry.tag === 'ApprovedLeave') return <LeaveRowItem key={entry.id} leave={entry.leave} date={date} />;
+    if (entry.tag === 'Unavailability')
+      return <AvailabilityRowItem key={entry.id} availability={entry.availability} date={date} />;
+    return (
+      <Nork__MyScheduleScreen_ShiftRowItem
+        key={entry.id}
+        shift={entry.shift}
+        firstItemOfDay={position === 0}
+        showSwipeButtons={isFirst && position === 0 && !isHintSeen}
+      />
+    );
+  }
+  return <View style={styles.day}>{entries.map(renderEntry)}</View>;
+}
+
+type ItemProps = { item: HomeListItem; isFirst: boolean; scrolledToTodaySnapshot: boolean };
+
+const Item = memo(function Item({ item, isFirst, scrolledToTodaySnapshot }: ItemProps) {
+  switch (item.tag) {
+    case 'CurrentTimeCardItem':
+      return <Nork__HomeScreen_CurrentTimeCard timeCard={item.timeCard} />;
+    case 'UpcomingShiftItem':
+      return <Nork__HomeScreen_CurrentTimeCard shift={item.shift} />;
+    case 'ReceivedRequestItem':
+      return item.request.tag === 'LeaveRequest' ? (
+        <LeaveCards.ReceivedLeaveRequest leaveRequest={item.request.record} />
+      ) : (
+        <Nork__ShiftRequestsScreen_Item shiftRequest={item.request.record} />
+      );
+    case 'SentRequestItem':
+      return item.request.tag === 'LeaveRequest' ? (
+        <LeaveCards.SentLeaveRequest leaveRequest={item.request.record} />
+      ) : (
+        <Nork__MyShiftRequestsScreen_Item shiftRequest={item.request.record} />
+      );
+    case 'TodayChecklistAssignments':
+      return <TodayTasksCount checklistAssignments={item.assignments} />;
+    case 'TodaySnapshotItem':
+      return (
+        <Snapshot.Today todaySnapshot={item.snapshot} scrolledToTodaySnapshot={scrolledToTodaySnapshot} />
+      );
+    case 'ThisWeekSnapshotItem':
+      return <Snapshot.ThisWeek thisWeekSnapshot={item.snapshot} />;
+    default:
+      return <Day entries={item.entries} isFirst={isFirst} />;
+  }
+});
+
+const renderHeader = (section: HomeSection) => <SectionEdges.Header section={section} />;
+const renderFooter = (section: HomeSection) => <SectionEdges.Footer section={section} />;
+
+const styles = StyleSheet.create({
+  day: { gap: Spacing.s2 },
+  separator: { height: Spacing.s2 },
+  // The last row can be scrolled clear of the floating button.
+  content: { paddingBottom: 72 },
+});
+
+const itemSeparator = <View style={styles.separator} />;
+
+type ListProps = {
+  sectionData: readonly HomeSection[];
+  ListHeaderComponent: ReactNode;
+  ListFooterComponent: ReactNode;
+  /** The indicator of a pull shows until this has ended. */
+  onRefresh: () => Promise<unknown>;
+};
+
+function Sections({ sectionData, ListHeaderComponent, ListFooterComponent, onRefresh }: ListProps) {
+  const [list, scrolled] = useSectionListRef(sectionData);
+  const sections = useMemo(
+    () => sectionData.map((section) => ({ ...section, key: section.sectionData })),
+    [sectionData],
+  );
+  const renderItem = useCallback(
+    (item: HomeListItem, index: number) => (
+      <Item item={item} isFirst={index === 0} scrolledToTodaySnapshot={scrolled} />
+    ),
+    [scrolled],
+  );
+  return (
+    <List<HomeListItem, HomeSection & { key: string }>
+      ref={list}
+      sections={sections}
+      renderItem={renderItem}
+      renderSectionHeader={renderHeader}
+      renderSectionFooter={renderFooter}
+      separator={itemSeparator}
+      header={ListHeaderComponent}
+      footer={ListFooterComponent}
+      onRefresh={onRefresh}
+      contentContainerStyle={styles.content}
+      // Headers and footers count as rows, and many of them are empty.
+      initialNumToRender={24}
+    />
+  );
+}
+
+/** The scrolling body of both homes. */
+export function Nork__HomeScreen_ShiftsAndRequests({
+  isFetching,
+  ...list
+}: ListProps & { isFetching: boolean }) {
+  return isFetching ? <Nork__UI_LoadingSpinner fullScreen /> : <Sections {...list} />;
+}

@@ -1,0 +1,115 @@
+import { useMemo } from 'react';
+import { Nork__HomeScreen_GetStartedSteps } from '#/features/getting_started/Nork__HomeScreen_GetStartedSteps';
+import { ThisWeekSnapshotNorkQuery, TodaySnapshotNorkQuery } from '#/features/home/HomeOperations';
+import type { HomeListItem, HomeSection, HomeSectionKey, Unloaded } from '#/features/home/list/HomeSections';
+import { Nork__HomeScreen_ShiftsAndRequests } from '#/features/home/list/Nork__HomeScreen_ShiftsAndRequests';
+import { SectionEdges } from '#/features/home/list/SectionEdges';
+import { Nork__HomeScreen_NoInternetWarning } from '#/features/home/Nork__HomeScreen_NoInternetWarning';
+import { Nork__HomeScreen_TopNavBar } from '#/features/home/Nork__HomeScreen_TopNavBar';
+import { Nork__UI_FloatingActionButton } from '#/features/home/Nork__UI_FloatingActionButton';
+import { DeleteSampleData } from '#/features/home/overview/DeleteSampleData';
+import { Nork__HomeScreen_AllowNotificationBanner } from '#/features/home/overview/Nork__HomeScreen_AllowNotificationBanner';
+import { Nork__HomeScreen_Greeting } from '#/features/home/overview/Nork__HomeScreen_Greeting';
+import { Nork__HomeScreen_YourTeam } from '#/features/home/overview/Nork__HomeScreen_YourTeam';
+import { NotificationPrompts } from '#/features/home/overview/NotificationPrompts';
+import { useHomeRefetch } from '#/features/home/overview/useHomeRefetch';
+import { useIsFirstLoad, useOwnSections, useUnloaded } from '#/features/home/overview/useOwnSections';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
+import { GridLayout } from '#/ui/theme/GridLayout';
+
+/** While the workspace is being set up, the steps say what to create next. */
+function useIsSetUp(): boolean {
+  const step = CurrentWorkspaceHooks.useWorkspaceStepName();
+  return step == null || step === 'TRY_WEB_APP' || step === 'VIEW_PRODUCT_GUIDE';
+}
+
+/** Figures that could not be loaded must not show as zeros. */
+const snapshotSection = (
+  sectionData: HomeSectionKey,
+  item: HomeListItem,
+  unloaded?: Unloaded,
+): HomeSection => ({
+  sectionData,
+  data: unloaded?.state === 'failed' ? [] : [item],
+  unloaded,
+});
+
+/** The home of owners, schedule managers and payroll admins. */
+export function Nork__HomeScreen_Manager() {
+  const { isOwner, isScheduleManager } = CurrentUserHooks.useViewer();
+  const isManager = isOwner || isScheduleManager;
+  const isSetUp = useIsSetUp();
+  const {
+    queries,
+    cardsShift,
+    hasWork,
+    first,
+    tasks,
+    receivedRequests,
+    pendingSync,
+    thisWeek,
+    sentRequests,
+  } = useOwnSections();
+  const { received, timeCards, checklists } = queries;
+  const today = TodaySnapshotNorkQuery.use();
+  const week = ThisWeekSnapshotNorkQuery.use();
+  const all = [...Object.values(queries), today, week];
+  const isFetching = useIsFirstLoad(timeCards, [...all, cardsShift]);
+  const refetchAll = useHomeRefetch({ all, onFocus: [timeCards, today, week, received], stampsAll: true });
+  NotificationPrompts.useManagerRequestNotificationPermissionPrompt();
+
+  const todayUnloaded = useUnloaded(today);
+  const weekUnloaded = useUnloaded(week);
+  const snapshots = useMemo(() => {
+    const id = 'snapshot';
+    const ofToday: HomeListItem = { tag: 'TodaySnapshotItem', id, snapshot: today.item ?? undefined };
+    const ofWeek: HomeListItem = { tag: 'ThisWeekSnapshotItem', id, snapshot: week.item ?? undefined };
+    return [
+      ...(isManager ? [snapshotSection('TodaySnapshot', ofToday, todayUnloaded)] : []),
+      snapshotSection('ThisWeekSnapshot', ofWeek, weekUnloaded),
+    ];
+  }, [isManager, today.item, week.item, todayUnloaded, weekUnloaded]);
+
+  // Requests and stuck punches take no room while there are none.
+  const hasTasks = !!checklists.item?.length;
+  const sections = useMemo(
+    () => [
+      ...(hasWork ? [first] : []),
+      receivedRequests,
+      ...snapshots,
+      pendingSync,
+      hasTasks ? tasks : { ...tasks, data: [] },
+      thisWeek,
+      sentRequests,
+    ],
+    [hasWork, first, receivedRequests, snapshots, pendingSync, hasTasks, tasks, thisWeek, sentRequests],
+  );
+
+  return (
+    <GridLayout.Grid>
+      <Nork__HomeScreen_TopNavBar />
+      <Nork__HomeScreen_Greeting />
+      <Nork__HomeScreen_ShiftsAndRequests
+        sectionData={sections}
+        isFetching={isFetching}
+        onRefresh={refetchAll}
+        ListHeaderComponent={
+          <>
+            <Nork__HomeScreen_NoInternetWarning />
+            <Nork__HomeScreen_AllowNotificationBanner />
+            <DeleteSampleData />
+            <Nork__HomeScreen_GetStartedSteps />
+          </>
+        }
+        ListFooterComponent={
+          <>
+            <SectionEdges.Band />
+            <Nork__HomeScreen_YourTeam isManager={isManager} />
+          </>
+        }
+      />
+      {isSetUp && <Nork__UI_FloatingActionButton />}
+    </GridLayout.Grid>
+  );
+}

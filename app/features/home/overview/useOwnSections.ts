@@ -1,0 +1,114 @@
+import { useMemo, useState } from 'react';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { ClockHooks } from '#/core/time/ClockHooks';
+import { HomeHooks } from '#/features/home/HomeHooks';
+import { ChecklistAssignmentsNorkQuery, todayChecklistsVariables } from '#/features/home/HomeOperations';
+import { type HomeSection, HomeSections, type Unloaded } from '#/features/home/list/HomeSections';
+import { TopQueries } from '#/features/home/overview/TopQueries';
+import { openTimeCardsVariables, TimeCardsNorkQuery } from '#/features/home/TimeCardsOperations';
+import { MyScheduleHooks } from '#/features/shifts/my_schedule/MyScheduleHooks';
+import { ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
+import type { QueryStatus } from '#/graphql/NorkQuery';
+import { useAllPages } from '#/graphql/useAllPages';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+
+const { currentTimeCard, upcomingShift, requestItems, pendingSyncItems, scheduleItems } = HomeSections;
+
+export function useUnloaded({ failed, initialLoading, refetch }: QueryStatus): Unloaded | undefined {
+  return useMemo(() => {
+    if (failed) return { state: 'failed', retry: refetch };
+    return initialLoading ? { state: 'loading' } : undefined;
+  }, [failed, initialLoading, refetch]);
+}
+
+/**
+ * A home that was never loaded waits for all of its sections, so that none pushes another aside. One that is cached
+ * shows at once, also on a later day, whose tasks and shifts are still to come.
+ */
+export function useIsFirstLoad(timeCards: QueryStatus, all: readonly { initialLoading: boolean }[]): boolean {
+  const [hasShown, setShown] = useState(!timeCards.initialLoading);
+  if (!hasShown && !all.some(({ initialLoading }) => initialLoading)) setShown(true);
+  return !hasShown;
+}
+
+function useRequests(
+  sectionData: 'ReceivedRequests' | 'SentRequests',
+  query: ReturnType<typeof HomeHooks.useSentRequestsQuery>,
+): HomeSection {
+  const unloaded = useUnloaded(query);
+  const tag = sectionData === 'SentRequests' ? 'SentRequestItem' : 'ReceivedRequestItem';
+  return useMemo(
+    () => ({ sectionData, data: requestItems(tag, query.items1, query.items2), unloaded }),
+    [sectionData, tag, query.items1, query.items2, unloaded],
+  );
+}
+
+/** What both homes show of the person themselves, and the queries behind it. */
+export function useOwnSections() {
+  const { id } = CurrentUserHooks.useCurrentUser();
+  const today = ClockHooks.useToday();
+  const week = useMemo(() => ScheduleDays.weekWindow(today), [today]);
+
+  // Whole days, which the server counts on each record's own clock.
+  const schedule = MyScheduleHooks.useMySchedulesQuery(
+    CalendarDay.toWire(CalendarDay.of(week.start)),
+    CalendarDay.toWireEnd(CalendarDay.of(week.end)),
+  );
+  useAllPages(schedule);
+  const received = HomeHooks.useReceivedRequestsQuery();
+  const sent = HomeHooks.useSentRequestsQuery();
+  const timeCards = TimeCardsNorkQuery.use(openTimeCardsVariables(id));
+  const checklists = ChecklistAssignmentsNorkQuery.use(todayChecklistsVariables(id, today));
+  const stuckShifts = HomeHooks.usePendingSyncShifts();
+
+  const { items1: shifts, items2: leaves, items3: availabilities } = schedule;
+  const scheduleUnloaded = useUnloaded(schedule);
+  const timeCardsUnloaded = useUnloaded(timeCards);
+  const timeCard = currentTimeCard(timeCards.items);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is read again when `today` changes
+  const shift = useMemo(() => upcomingShift(shifts, new Date()), [shifts, today]);
+
+  const first = useMemo((): HomeSection => {
+    if (timeCard)
+      return { sectionData: 'CurrentTimeCard', data: [{ tag: 'CurrentTimeCardItem', id: 'card', timeCard }] };
+    // "No shift today" is only said after both answers.
+    const unloaded = shift ? undefined : (scheduleUnloaded ?? timeCardsUnloaded);
+    const data = unloaded ? [] : [{ tag: 'UpcomingShiftItem' as const, id: 'card', shift }];
+    return { sectionData: 'UpcommingShift', data, unloaded };
+  }, [timeCard, shift, scheduleUnloaded, timeCardsUnloaded]);
+
+  const assignments = checklists.item ?? undefined;
+  const tasks = useMemo(
+    (): HomeSection => ({
+      sectionData: 'ChecklistAssignments',
+      data: [{ tag: 'TodayChecklistAssignments', id: 'tasks', assignments }],
+    }),
+    [assignments],
+  );
+
+  const pendingSync = useMemo(
+    (): HomeSection => ({ sectionData: 'PendingSyncShifts', data: pendingSyncItems(stuckShifts) }),
+    [stuckShifts],
+  );
+
+  const thisWeek = useMemo(
+    (): HomeSection => ({
+      sectionData: 'Schedule',
+      data: scheduleItems(shifts, leaves, availabilities, week),
+      unloaded: scheduleUnloaded,
+    }),
+    [shifts, leaves, availabilities, week, scheduleUnloaded],
+  );
+
+  return {
+    queries: { schedule, received, timeCards, sent, checklists },
+    cardsShift: TopQueries.useCardsShift(shift?.id),
+    hasWork: !!(timeCard ?? shift),
+    first,
+    tasks,
+    receivedRequests: useRequests('ReceivedRequests', received),
+    pendingSync,
+    thisWeek,
+    sentRequests: useRequests('SentRequests', sent),
+  };
+}

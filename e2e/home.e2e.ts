@@ -1,0 +1,55 @@
+import { person } from '#server/sample/people';
+import { expect, settle, test } from './fixtures';
+
+test.use({ now: '2026-06-10T10:30' });
+
+test('the home shows from the cache without a connection, also on the next day', async ({
+  app,
+  device,
+  restart,
+  setClock,
+  signIn,
+}) => {
+  const home = app.getByTestId('HOME_SCREEN');
+  await signIn('employee');
+  await expect(home.getByText('This Week', { exact: true })).toBeVisible();
+  await settle(app);
+  await device({ connection: false });
+  await setClock('2026-06-11T10:30');
+  await restart();
+  await expect(home.getByText('Harbour Street').first()).toBeVisible();
+  await expect(home.getByText('Could not be loaded.')).toBeHidden();
+});
+
+test('a manager approves leave on the home, where a failed section leaves the others', async ({
+  app,
+  company,
+  open,
+  signIn,
+}) => {
+  const home = app.getByTestId('HOME_SCREEN');
+  const waiting = () =>
+    company.db.LeaveRequest.list({ state: 'SUBMITTED', approverId: person(company.db, 'manager').id }).length;
+  const before = waiting();
+  company.faults.add({ operation: 'TodaySnapshotQuery', kind: 'error' });
+  await signIn('manager');
+  await open('HOME_SCREEN');
+
+  const approve = home.getByRole('button', { name: 'Approve', exact: true });
+  await expect(approve).toHaveCount(before);
+  await approve.first().tap();
+  await app.getByRole('alertdialog').getByRole('button', { name: 'Approve' }).tap();
+  await expect(app.getByText('Leave request approved')).toBeVisible();
+  await expect(approve).toHaveCount(before - 1);
+  expect(waiting()).toBe(before - 1);
+
+  await expect(home.getByText('Currently Clocked In')).toBeHidden();
+  await home.getByRole('button', { name: 'Retry' }).click();
+  await expect(home.getByText('Currently Clocked In')).toBeVisible();
+});
+
+test('the first home asks for notifications', async ({ app, device, signIn }) => {
+  await device({ notificationPermission: 'denied' });
+  await signIn('employee');
+  await expect(app.getByTestId('REQUEST_NOTIFICATION_SCREEN').getByText(/^Shift starting in/)).toBeVisible();
+});
