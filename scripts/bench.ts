@@ -13,7 +13,13 @@ async function main(): Promise<void> {
     if (!file.endsWith('.ts') || name === 'harness') continue;
     if (wanted.length > 0 && !wanted.includes(name)) continue;
     const { run } = (await import(join(folder, file))) as { run: () => Promise<Row[]> };
-    for (const { name: what, value } of await run()) console.log(`${what.padEnd(72)} ${value}`);
+    try {
+      for (const { name: what, value } of await run()) console.log(`${what.padEnd(72)} ${value}`);
+    } catch (error) {
+      // The others are still worth their figures.
+      console.error(`${name} failed:`, error);
+      process.exitCode = 1;
+    }
   }
 }
 
