@@ -42,14 +42,16 @@ function getErrorText(error: Pick<MutationError, 'type' | 'fullMessage'> | undef
   }
 }
 
-/** Stays until the person dismisses it. */
-function showErrorMessage(description: string) {
-  FlashMessageHosts.show({
+/** Stays until the person dismisses it, or it is passed to `FlashMessageHosts.clear`. */
+function showErrorMessage(description: string): FlashMessageRequest {
+  const request: FlashMessageRequest = {
     message: t('flash_message.error.message'),
     description,
     type: 'danger',
     autoHide: false,
-  });
+  };
+  FlashMessageHosts.show(request);
+  return request;
 }
 
 const showErrors = (errors: readonly Pick<MutationError, 'type' | 'fullMessage'>[]) =>

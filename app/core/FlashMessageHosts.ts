@@ -15,10 +15,12 @@ export type FlashMessageRequest = {
 };
 
 type Show = (request: FlashMessageRequest) => void;
+/** Whatever the host shows, or `only` that banner. */
+type Hide = (only?: FlashMessageRequest) => void;
 /** Takes what the host still shows. */
 type Remove = (unfinished?: FlashMessageRequest) => void;
 
-const hosts: { show: Show; hide: () => void }[] = [];
+const hosts: { show: Show; hide: Hide }[] = [];
 let waiting: FlashMessageRequest | undefined;
 
 /** A modal or sheet covers the hosts below it, so the one that came last shows the banners. */
@@ -29,7 +31,7 @@ function show(request: FlashMessageRequest) {
 }
 
 /** What a closing modal still shows goes on in the host behind it, or in the next one: another language builds all anew. */
-function add(showHere: Show, hide = () => {}): Remove {
+function add(showHere: Show, hide: Hide = () => {}): Remove {
   const host = { show: showHere, hide };
   hosts.push(host);
   if (waiting) showHere(waiting);
@@ -40,10 +42,10 @@ function add(showHere: Show, hide = () => {}): Remove {
   };
 }
 
-/** Takes every banner away, also one that waits for a host. */
-function clear() {
-  waiting = undefined;
-  for (const host of hosts) host.hide();
+/** Takes every banner away, or `only` one, also while it waits for a host. */
+function clear(only?: FlashMessageRequest) {
+  if (!only || only === waiting) waiting = undefined;
+  for (const host of hosts) host.hide(only);
 }
 
 export const FlashMessageHosts = { add, show, clear };

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { FlashMessage } from '#/core/FlashMessage';
 import type { MutateArguments } from '#/graphql/NorkMutation';
 import { CreateGroupsNorkMutation, GroupsNorkQuery } from '#/graphql/SharedOperations';
 import { crashReports } from '#/platform/crashReports';
@@ -61,6 +62,26 @@ test.each<[string, Omit<Fault, 'operation'> | undefined, string, RegExp | undefi
   expect(report).toHaveBeenCalledTimes(reports);
   if (banner) await screen.findByText(banner);
   else expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('a retry takes the error banner of the last attempt away, and no other', async () => {
+  const company = createServer();
+  const retry = async () => {
+    fireEvent.press(screen.getByText('Create'));
+    await screen.findByText('Creating');
+    await screen.findByText('Create');
+  };
+  await press({ kind: 'drop', times: 2 }, {}, company);
+  await screen.findByText(network);
+  act(() => void FlashMessage.showErrorMessage('Something else'));
+  fireEvent.press(screen.getByText('Create'));
+  expect(screen.getByText('Something else')).toBeTruthy();
+  await screen.findByText(network);
+  await screen.findByText('Create');
+
+  await retry();
+  expect(outcomes).toEqual(['failed', 'failed', 'made Juggler']);
+  expect(screen.queryByText(network)).toBeNull();
 });
 
 test('an answer that nobody can read ends the call like a lost connection', async () => {

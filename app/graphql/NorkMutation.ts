@@ -10,6 +10,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Constants } from '#/core/Constants';
 import { FlashMessage } from '#/core/FlashMessage';
+import { FlashMessageHosts, type FlashMessageRequest } from '#/core/FlashMessageHosts';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
@@ -126,7 +127,11 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
   const getErrors = config.getErrors ?? MutationPayload.getErrors;
   const getResult = config.getResult ?? ((data: Data) => MutationPayload.get(data)?.result as Result | null);
 
-  async function send(client: ApolloClient, call: MutateArguments<Data, Variables, Result>) {
+  /** Gives the error banner that the call ended with. */
+  async function send(
+    client: ApolloClient,
+    call: MutateArguments<Data, Variables, Result>,
+  ): Promise<FlashMessageRequest | undefined> {
     const { onCompleted, onError, onFailure, showErrors = true } = call;
     const showFlash = showsFlash(call as never);
     try {
@@ -137,17 +142,23 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
       const data = GraphQLRecords.read((answer.data ?? undefined) as Wire<Data> | undefined);
       if (answer.error || !data) {
         onFailure?.();
-        handleError(answer.error ?? new EmptyAnswer('The answer held no data and no error'), showFlash);
-        return;
+        return handleError(
+          answer.error ?? new EmptyAnswer('The answer held no data and no error'),
+          showFlash,
+        );
       }
       const errors = getErrors(data);
       if (errors.length === 0) return void onCompleted?.(getResult(data) ?? undefined);
-      if (showErrors) FlashMessage.showErrors(errors);
+      const banner = showErrors ? FlashMessage.showErrors(errors) : undefined;
       onError?.(errors);
+      return banner;
     } catch (exception) {
-      if (exception instanceof MutationPayload.Unreadable) handleError(exception, showFlash);
-      else handleException(exception);
+      const banner =
+        exception instanceof MutationPayload.Unreadable
+          ? handleError(exception, showFlash)
+          : handleException(exception);
       onFailure?.();
+      return banner;
     }
   }
 
@@ -155,6 +166,7 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
     const client = useApolloClient();
     const [loading, setLoading] = useState(false);
     const latest = useRef({ call: 0, options });
+    const errorBanner = useRef<FlashMessageRequest>(undefined);
     useEffect(() => {
       latest.current.options = options;
     });
@@ -163,7 +175,9 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
       async (call: MutateArguments<Data, Variables, Result>) => {
         const number = ++latest.current.call;
         setLoading(true);
-        await send(client, { ...latest.current.options, ...call });
+        // The error of the last attempt would go on standing over a retry that has worked.
+        if (errorBanner.current) FlashMessageHosts.clear(errorBanner.current);
+        errorBanner.current = await send(client, { ...latest.current.options, ...call });
         if (latest.current.call === number) setLoading(false);
       },
       [client],
@@ -175,20 +189,21 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
 }
 
 /** A request that failed as a whole. What the connection can cause is not worth a crash report. */
-function handleError(error: ErrorLike, showFlash: boolean): void {
+function handleError(error: ErrorLike, showFlash: boolean): FlashMessageRequest | undefined {
   const isAnswered = CombinedGraphQLErrors.is(error) || error instanceof EmptyAnswer;
   if (CombinedGraphQLErrors.is(error)) console.log('graphQLErrors', error.errors[0]?.message ?? '');
   else if (isAnswered) console.log(`${error.name}: ${error.message}`);
   else console.log('Network error', error);
 
   if (isAnswered) crashReports.report(error);
-  if (showFlash) FlashMessage.showErrorMessage(t(isAnswered ? 'something_went_wrong' : 'network_error'));
+  if (!showFlash) return undefined;
+  return FlashMessage.showErrorMessage(t(isAnswered ? 'something_went_wrong' : 'network_error'));
 }
 
-function handleException(exception: unknown): void {
-  FlashMessage.showErrorMessage(t('something_went_wrong'));
+function handleException(exception: unknown): FlashMessageRequest {
   crashReports.report(exception);
   console.log('Exception', exception);
+  return FlashMessage.showDefaultError();
 }
 
 /** The id of a record that the server doesn't know yet. */

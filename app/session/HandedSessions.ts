@@ -33,7 +33,7 @@ async function takeOver({ jwtToken, expiredAt, workspaceId }: HandedSession): Pr
   const [me, place] = await Promise.all([ask(WhoAmIQuery), ask(WorkspaceQuery)]);
   // Several in a row: the last one counts.
   if (take !== takes) return;
-  if (!me?.whoami || !place?.workspace) return FlashMessage.showErrorMessage(t('network_error'));
+  if (!me?.whoami || !place?.workspace) return void FlashMessage.showErrorMessage(t('network_error'));
   SessionSwitch.enter({
     jwtToken,
     expiredAt: new Date(expiredAt),

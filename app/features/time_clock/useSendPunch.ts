@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlashMessageHosts } from '#/core/FlashMessageHosts';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import { TimeCardSyncHooks } from '#/graphql/offline/TimeCardSyncHooks';
 import type { TimeCardPunchInput } from '#/graphql/schema.generated';
@@ -29,7 +28,6 @@ export function useSendPunch(close: () => void) {
   const latestClose = useRef(close);
   latestClose.current = close;
   const isBusy = useRef(false);
-  const hasFailed = useRef(false);
 
   const isKept = stage === 'kept' || stage === 'overdue';
   useEffect(() => {
@@ -46,8 +44,6 @@ export function useSendPunch(close: () => void) {
   async function send({ punch, onError, ...call }: Call): Promise<boolean> {
     if (isBusy.current) return true;
     isBusy.current = true;
-    // The last attempt's error banner would go on standing over a punch that has worked.
-    if (hasFailed.current) FlashMessageHosts.clear();
     setStage('sending');
     let isMade = true;
     await syncPunches({
@@ -63,7 +59,6 @@ export function useSendPunch(close: () => void) {
       },
     });
     isBusy.current = isMade;
-    hasFailed.current = !isMade;
     setStage(isMade ? 'done' : 'idle');
     return isMade;
   }

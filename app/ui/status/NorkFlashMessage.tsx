@@ -74,17 +74,12 @@ export function NorkFlashMessage({ ref }: { ref?: Ref<FlashMessageHandle> }) {
     latest.current = request;
     setShown((before) => ({ request, id: (before?.id ?? 0) + 1 }));
   }, []);
-  const hide = useCallback(() => {
+  const hide = useCallback((only?: FlashMessageRequest) => {
+    // A banner's time can run out after the next one was raised and before that has rendered.
+    if (only && only !== latest.current) return;
     latest.current = undefined;
     setShown(undefined);
   }, []);
-  // A banner's time can run out after the next one was raised and before that has rendered.
-  const hideIfLatest = useCallback(
-    (request: FlashMessageRequest) => {
-      if (request === latest.current) hide();
-    },
-    [hide],
-  );
   useImperativeHandle(ref, () => ({ show }), [show]);
   useEffect(() => {
     const remove = FlashMessageHosts.add(show, hide);
@@ -92,7 +87,7 @@ export function NorkFlashMessage({ ref }: { ref?: Ref<FlashMessageHandle> }) {
   }, [show, hide]);
   return (
     <View style={styles.host} pointerEvents="box-none">
-      {shown && <Banner key={shown.id} request={shown.request} onHide={hideIfLatest} />}
+      {shown && <Banner key={shown.id} request={shown.request} onHide={hide} />}
     </View>
   );
 }

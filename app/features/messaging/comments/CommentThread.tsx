@@ -1,7 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FlashMessageHosts } from '#/core/FlashMessageHosts';
 import { CommentBar, type CommentBarProps } from '#/features/messaging/comments/CommentBar';
 import { type Commentable, Comments } from '#/features/messaging/comments/Comments';
 import type { Comment } from '#/graphql/fragments/documents.generated';
@@ -77,8 +76,6 @@ function Thread({ commentableType, commentableId, query, header, empty, onRefres
           createComment({
             variables: { input: { content, commentableType, commentableId } },
             onCompleted() {
-              // No success banner takes the place of an earlier attempt's error.
-              FlashMessageHosts.clear();
               onSent();
               showEnd(layoutTime);
             },
