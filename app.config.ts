@@ -36,8 +36,16 @@ const config: ExpoConfig = {
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './assets/adaptive-foreground.png', backgroundColor: accent },
     permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_WIFI_STATE', 'POST_NOTIFICATIONS', 'READ_CONTACTS'],
-    // The contacts' plugin asks for it, and the application only reads them.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    blockedPermissions: [
+      // The contacts' plugin asks for it, and the application only reads them.
+      'android.permission.WRITE_CONTACTS',
+      // Expo's template asks for it, and the application draws over no other.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // Firebase Analytics asks for these, and there is no advertising. `firebase.json` has the rest of its switches.
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+    ],
     // A copy brought back from a backup would sign in with an old session and send punches a second time.
     allowBackup: false,
     config: { googleMaps: { apiKey: process.env.EXPO_PUBLIC_GOOGLE_API_KEY } },
@@ -56,7 +64,7 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: accent }],
     ['expo-notifications', { icon: './assets/notification.png', color: accent }],
-    ['expo-camera', { cameraPermission: camera, recordAudioAndroid: false }],
+    ['expo-camera', { cameraPermission: camera, recordAudioAndroid: false, barcodeScannerEnabled: false }],
     ['expo-contacts', { contactsPermission: contacts }],
     [
       'expo-image-picker',
@@ -82,7 +90,25 @@ const config: ExpoConfig = {
   ],
 };
 
-/** Android refuses connections that aren't enciphered. */
+/** A permission implies its hardware, and the shop would hide the application from devices that lack any of it. */
+const optionalHardware = [
+  'camera',
+  'camera.autofocus',
+  'location',
+  'location.gps',
+  'location.network',
+  'wifi',
+];
+
+const markHardwareOptional = (settings: ExpoConfig) =>
+  withAndroidManifest(settings, (manifest) => {
+    manifest.modResults.manifest['uses-feature'] = optionalHardware.map((name) => ({
+      $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
+    }));
+    return manifest;
+  });
+
+/** Android refuses connections that aren't encrypted. */
 const allowPlainConnections = (settings: ExpoConfig) =>
   withAndroidManifest(settings, (manifest) => {
     const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
@@ -93,4 +119,4 @@ const allowPlainConnections = (settings: ExpoConfig) =>
 // Only a build for the server on a developer's machine has such an address.
 const isForPlainServer = process.env.EXPO_PUBLIC_API_ENDPOINT_ANDROID?.startsWith('http:');
 
-export default isForPlainServer ? allowPlainConnections(config) : config;
+export default markHardwareOptional(isForPlainServer ? allowPlainConnections(config) : config);

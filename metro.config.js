@@ -1,6 +1,7 @@
 const { createHash } = require('node:crypto');
 const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
+const { checkReleaseSettings } = require('./scripts/phone/releaseSettings.js');
 
 const config = getDefaultConfig(__dirname);
 
@@ -13,7 +14,11 @@ config.cacheVersion = createHash('sha256')
   .update(plugin)
   .digest('hex');
 
-// A module is loaded when something in it is first used: the first screen doesn't wait for the others.
-config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+config.transformer.getTransformOptions = async (_entries, build) => {
+  // Every way to a release comes by here: Gradle, EAS and an update over the air.
+  checkReleaseSettings(build, process.env);
+  // A module is loaded when something in it is first used: the first screen doesn't wait for the others.
+  return { transform: { inlineRequires: true } };
+};
 
 module.exports = config;

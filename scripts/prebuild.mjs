@@ -3,7 +3,7 @@
 import { spawnSync } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 
 const root = join(import.meta.dirname, '..');
 const copy = mkdtempSync(join(tmpdir(), 'norvik-prebuild-'));
@@ -49,5 +49,18 @@ const disputed = Object.keys(dependencies).flatMap((name) =>
 );
 for (const line of disputed) console.error(line);
 
+// A newer template or plugin can quietly undo what the configuration asks for.
+const promises = [
+  [manifest, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
+  [manifest, /gms\.permission\.AD_ID" tools:node="remove"/],
+  ...['camera', 'location', 'wifi'].map((name) => [
+    manifest,
+    RegExp(`hardware\\.${name}" android:required="false"`),
+  ]),
+  [join(copy, 'android/gradle.properties'), /barcode-scanner-enabled=false/],
+];
+const broken = isWritten ? promises.filter(([file, line]) => !line.test(readFileSync(file, 'utf8'))) : [];
+for (const [file, line] of broken) console.error(`${basename(file)} lacks ${line.source}`);
+
 rmSync(copy, { recursive: true, force: true });
-process.exit(status === 0 && isWritten && disputed.length === 0 ? 0 : 1);
+process.exit(status === 0 && isWritten && disputed.length + broken.length === 0 ? 0 : 1);
