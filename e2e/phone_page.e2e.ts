@@ -8,6 +8,8 @@ test('the page with the phone signs people in, goes back and cuts the phone off'
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto(server.url);
   const phone = page.frameLocator('iframe');
+  for (const name of ['Helen Marsh', 'Marcus Reed', 'Emma Castillo'])
+    await expect(page.getByRole('button', { name })).toBeInViewport({ ratio: 1 });
   await page.getByRole('button', { name: 'Emma Castillo' }).click();
   await phone.getByRole('button', { name: 'Maybe later' }).click();
   await expect(phone.getByRole('tab', { name: 'My Shifts' })).toBeVisible();

@@ -29,9 +29,9 @@ async function openFromHub(app: Page, row: RegExp) {
   await settle(app);
 }
 
-/** A banner lies over the header until it is tapped away. */
-async function dismiss(app: Page, banner: string | RegExp) {
-  await app.getByText(banner, { exact: true }).tap();
+/** A banner lies over the header for a while. It isn't tapped away: it could go by itself just before the tap. */
+async function seeBanner(app: Page, banner: string | RegExp) {
+  await expect(app.getByText(banner, { exact: true })).toBeVisible();
   await expect(app.getByText(banner, { exact: true })).toBeHidden();
   await settle(app);
 }
@@ -94,7 +94,7 @@ test('a time card becomes a timesheet that is rejected, resubmitted, rounded, ap
     await expect.poll(() => db.Comment.find({ content: note })?.commentableId).toBe(stored()?.id);
     await choose(owner.app, 'Reject Timesheet');
     await answer(owner.app, 'Reject');
-    await dismiss(owner.app, 'Timesheet rejected');
+    await seeBanner(owner.app, 'Timesheet rejected');
     await expect(text(owner.app, 'Rejected')).toBeVisible();
   });
 
@@ -110,7 +110,7 @@ test('a time card becomes a timesheet that is rejected, resubmitted, rounded, ap
     await button(app, /^Unpaid Break.*0h 0m/).tap();
     await app.getByTestId('RESUBMIT_TIMESHEET_SCREEN').locator('input:focus').pressSequentially('21');
     await button(app, 'Submit').tap();
-    await dismiss(app, 'Timesheet submitted');
+    await seeBanner(app, 'Timesheet submitted');
     await expect(text(app, 'Resubmitted the timesheet')).toBeVisible();
     expect(stored()).toMatchObject({ state: 'SUBMITTED', from, to, totalDuration: totalDuration - 21 });
   });
@@ -121,11 +121,11 @@ test('a time card becomes a timesheet that is rejected, resubmitted, rounded, ap
     await row.tap();
     await choose(owner.app, 'Round Timesheet');
     await answer(owner.app, 'Round');
-    await dismiss(owner.app, 'Timesheet rounded');
+    await seeBanner(owner.app, 'Timesheet rounded');
     expect(stored()).toMatchObject({ from: shift.startTime, to: shift.endTime, totalDuration: 460 });
     await button(owner.app, 'Approve').tap();
     await answer(owner.app, 'Approve');
-    await dismiss(owner.app, 'Timesheet approved');
+    await seeBanner(owner.app, 'Timesheet approved');
     await owner.back();
     await text(owner.app, 'All').tap();
     await expect(button(owner.app, /Emma Castillo.*7h 40m.*Approved/).first()).toBeVisible();
@@ -168,7 +168,7 @@ test('leave of three days is requested, approved, and stands in the week grid', 
     await text(app, 'Helen Marsh').tap();
     await app.getByPlaceholder('Reason').fill(reason);
     await button(app, 'Submit').tap();
-    await dismiss(app, 'Leave request submitted');
+    await seeBanner(app, 'Leave request submitted');
     await expect(text(app, 'Awaiting Approval')).toBeVisible();
     expect(stored()?.days).toHaveLength(3);
   });
@@ -189,7 +189,7 @@ test('leave of three days is requested, approved, and stands in the week grid', 
     await expect(text(owner, reason)).toBeVisible();
     await button(owner, 'Approve').tap();
     await answer(owner, 'Approve');
-    await dismiss(owner, 'Leave request approved');
+    await seeBanner(owner, 'Leave request approved');
     await back();
   });
 

@@ -100,6 +100,7 @@ test.describe('in June', () => {
 
     await test.step('this and the following shifts end at closing time', async () => {
       await turn(app, 'left');
+      await expectChips(app, helen, 'Thursday 9, 9:00a - 5:00p, Draft');
       await longPress(chips(app, helen));
       await app.getByLabel('Edit', { exact: true }).tap();
       await app.getByRole('checkbox', { name: 'Close' }).tap();

@@ -8,6 +8,7 @@ import { HeldAnswersLink } from '#/graphql/links/HeldAnswersLink';
 import { HttpLink } from '#/graphql/links/HttpLink';
 import { QueryErrorsLink } from '#/graphql/links/QueryErrorsLink';
 import { ReadableAnswersLink } from '#/graphql/links/ReadableAnswersLink';
+import { SerialLink } from '#/graphql/links/SerialLink';
 import { SessionAnswersLink } from '#/graphql/links/SessionAnswersLink';
 import { WebsocketLink } from '#/graphql/links/WebsocketLink';
 import { LocalQueueLink } from '#/graphql/offline/LocalQueueLink';
@@ -52,7 +53,12 @@ const offlineQueue = OfflineQueue.create({
 });
 const norkLocalQueueLink = LocalQueueLink.make(offlineQueue.add);
 
-const mainLink = ApolloLink.from([QueryErrorsLink.make(), norkLocalQueueLink, sendingLink]);
+const mainLink = ApolloLink.from([
+  QueryErrorsLink.make(),
+  SerialLink.make(),
+  norkLocalQueueLink,
+  sendingLink,
+]);
 
 function isSubscription({ query }: ApolloLink.Operation): boolean {
   const definition = query.definitions.some(({ kind }) => kind === Kind.OPERATION_DEFINITION)

@@ -44,7 +44,8 @@ type MutationOptions<Data, Variables> = {
   awaitRefetchQueries?: boolean;
   /** Brings cached lists up to date, for the optimistic answer and for the real one. Not run for a refused change. */
   update?: (cache: ApolloCache, data: Data, variables: Variables) => void;
-  context?: { norkContext?: NorkContext };
+  /** Mutations with the same `serializationKey` are sent one after the other. */
+  context?: { norkContext?: NorkContext; serializationKey?: string };
   fetchPolicy?: 'network-only' | 'no-cache';
 };
 

@@ -119,7 +119,7 @@ export const translate: TranslationTable = {
     employeeWithCount: '{{count}} Mitarbeiter',
     employeeWithCount_plural: '{{count}} Mitarbeiter',
     weekly: 'Wöchentlich',
-    biweekly: 'Zweiwöchentlich',
+    biweekly: '14-täglich',
     monthly: 'Monatlich',
     default: 'Standard',
     member: 'Mitglied',
@@ -1461,6 +1461,7 @@ export const translate: TranslationTable = {
     },
 
     message_channel_details_screen: {
+      members_kept: 'Diese Personen lassen sich hier nicht entfernen und bleiben im Kanal: {{names}}',
       title: 'Kanaldetails',
       notification_desc: 'Bleiben Sie mit Push-Mitteilungen zu jeder neuen Nachricht auf dem Laufenden',
     },
@@ -1518,6 +1519,9 @@ export const translate: TranslationTable = {
       acknowledge_message: 'Nachricht bestätigen',
       comment_placeholder: '+ Kommentar hinzufügen',
       no_title: 'Kein Titel',
+      by: 'Von',
+      category_by: '{{category}} von',
+      unread: 'Ungelesen',
       menu: {
         edit: 'Nachricht bearbeiten',
         delete: {
@@ -1549,7 +1553,15 @@ export const translate: TranslationTable = {
       title: 'Nachricht ändern',
     },
 
+    new_todo_screen: {
+      priority_medium: 'Mittel',
+      priority_high: 'Hoch',
+    },
     document_preview_screen: {
+      cannot_show:
+        'Diese Datei lässt sich hier nicht anzeigen. Öffnen Sie sie zum Lesen in einer anderen App.',
+      load_failed: 'Die Datei konnte nicht geladen werden.',
+      open_file: 'Datei öffnen',
       acknowledge_button: 'Dokument bestätigen',
       acknowledged: 'Sie haben dieses Dokument am {{date}} um {{time}} bestätigt',
       mark_as_unacknowledged_confirmation: 'Dieses Dokument als nicht bestätigt markieren?',
@@ -2006,6 +2018,7 @@ export const translate: TranslationTable = {
           'Bitte ergänzen Sie die E-Mail-Adressen oder senden Sie einen Beitrittscode',
         all_employees: 'Alle Mitarbeiter {{state}}',
         working_today: 'Heute arbeitende Mitarbeiter {{state}}',
+        no_employees: 'Keine Mitarbeiter',
         off_today: 'Heute abwesende Mitarbeiter {{state}}',
         filter_message: '{{- employees}}, Zeitplan {{- schedule}}',
       },
@@ -2236,6 +2249,7 @@ export const translate: TranslationTable = {
       },
       sample_data_info:
         'Dies ist ein Beispielmitarbeiter. Sie können die Beispieldaten unter Menü > Mein Unternehmen löschen.',
+      kiosk_title: 'Stempeluhr-Kiosk',
       kiosk_pin_code_desc2: 'unserer Kiosk-App ein- und auszustempeln.',
       archive_member_confirmation: '{{employeeName}} archivieren?',
       unarchive_member_confirmation: '{{employeeName}} wiederherstellen?',
@@ -2284,6 +2298,8 @@ export const translate: TranslationTable = {
         'Bitte erlauben Sie den Standortzugriff, um das WLAN dieses Ortes einzurichten. Danach können sich Mitarbeiter zum Einstempeln damit verbinden.',
       cannot_get_wifi_info:
         'Bitte verbinden Sie sich mit einem Netzwerk, um das WLAN dieses Ortes einzurichten. Danach können sich Mitarbeiter zum Einstempeln damit verbinden.',
+      address_not_found: 'Keine Anschrift gefunden. Versuchen Sie es mit Straße und Ort.',
+      address_search_failed: 'Die Anschriftensuche ist fehlgeschlagen. Prüfen Sie Ihre Internetverbindung.',
       geographic_error_message:
         'Die Anschrift dieses Ortes konnte nicht ermittelt werden. Bitte wählen Sie eine Anschrift aus der Liste.',
     },

@@ -1443,6 +1443,7 @@ export const translate = {
     },
 
     message_channel_details_screen: {
+      members_kept: 'You can’t remove these people here, so they stay in the channel: {{names}}',
       title: 'Channel Details',
       notification_desc: 'Stay updated with push notifications for every new message',
     },
@@ -1500,6 +1501,9 @@ export const translate = {
       acknowledge_message: 'Acknowledge message',
       comment_placeholder: '+ Add a comment',
       no_title: 'No title',
+      by: 'By',
+      category_by: '{{category}} by',
+      unread: 'Unread',
       menu: {
         edit: 'Edit Message',
         delete: {
@@ -1531,7 +1535,14 @@ export const translate = {
       title: 'Edit Message',
     },
 
+    new_todo_screen: {
+      priority_medium: 'Medium',
+      priority_high: 'High',
+    },
     document_preview_screen: {
+      cannot_show: 'This file can’t be shown here. Open it in another app to read it.',
+      load_failed: 'The file could not be loaded.',
+      open_file: 'Open file',
       acknowledge_button: 'Acknowledge document',
       acknowledged: 'You acknowledged this document on {{date}} at {{time}}',
       mark_as_unacknowledged_confirmation: 'Mark this document as unacknowledged?',
@@ -1977,6 +1988,7 @@ export const translate = {
         missing_info_member_desc: 'Please update their emails or send them a join code',
         all_employees: 'All {{state}} employees',
         working_today: '{{state}} employees working today',
+        no_employees: 'No employees',
         off_today: '{{state}} employees off today',
         filter_message: '{{- employees}} of {{- schedule}}',
       },
@@ -2202,6 +2214,7 @@ export const translate = {
         unarchive_description: 'Unarchive employee',
       },
       sample_data_info: 'This is a sample employee. You can delete sample data in Menu > My Company.',
+      kiosk_title: 'Time clock kiosk',
       kiosk_pin_code_desc2: 'our time clock kiosk app.',
       archive_member_confirmation: 'Archive {{employeeName}}?',
       unarchive_member_confirmation: 'Unarchive {{employeeName}}?',
@@ -2246,6 +2259,8 @@ export const translate = {
         "Please allow location access to set up this location's wifi. Then employees can connect to this wifi to clock in.",
       cannot_get_wifi_info:
         "Please connect to a network to set up this location's wifi. Then employees can connect to this wifi to clock in.",
+      address_not_found: 'No address found. Try the street and the town.',
+      address_search_failed: 'Addresses could not be looked up. Check your internet connection.',
       geographic_error_message:
         'Cannot determine address of this location. Please select an address from the dropdown list.',
     },

@@ -1461,6 +1461,7 @@ export const translate: TranslationTable = {
     },
 
     message_channel_details_screen: {
+      members_kept: 'Estas personas no se pueden quitar desde aquí y siguen en el canal: {{names}}',
       title: 'Detalles del canal',
       notification_desc: 'Mantente al día con notificaciones de cada mensaje nuevo',
     },
@@ -1518,6 +1519,9 @@ export const translate: TranslationTable = {
       acknowledge_message: 'Confirmar lectura',
       comment_placeholder: '+ Agregar un comentario',
       no_title: 'Sin título',
+      by: 'Por',
+      category_by: '{{category}} por',
+      unread: 'No leído',
       menu: {
         edit: 'Editar mensaje',
         delete: {
@@ -1550,7 +1554,14 @@ export const translate: TranslationTable = {
       title: 'Editar mensaje',
     },
 
+    new_todo_screen: {
+      priority_medium: 'Media',
+      priority_high: 'Alta',
+    },
     document_preview_screen: {
+      cannot_show: 'Este archivo no se puede mostrar aquí. Ábrelo en otra aplicación para leerlo.',
+      load_failed: 'No se pudo cargar el archivo.',
+      open_file: 'Abrir archivo',
       acknowledge_button: 'Confirmar lectura',
       acknowledged: 'Confirmaste la lectura de este documento el {{date}} a las {{time}}',
       mark_as_unacknowledged_confirmation: '¿Marcar este documento como no confirmado?',
@@ -2003,6 +2014,7 @@ export const translate: TranslationTable = {
         missing_info_member_desc: 'Actualiza sus correos o envíales un código de unión',
         all_employees: 'Todos los empleados {{state}}',
         working_today: 'Empleados {{state}} que trabajan hoy',
+        no_employees: 'No hay empleados',
         off_today: 'Empleados {{state}} que no trabajan hoy',
         filter_message: '{{- employees}} de {{- schedule}}',
       },
@@ -2231,6 +2243,7 @@ export const translate: TranslationTable = {
       },
       sample_data_info:
         'Este es un empleado de muestra. Puedes eliminar los datos de muestra en Menú > Mi empresa.',
+      kiosk_title: 'Kiosco de marcación',
       kiosk_pin_code_desc2: 'nuestra aplicación de marcación para kiosco.',
       archive_member_confirmation: '¿Archivar a {{employeeName}}?',
       unarchive_member_confirmation: '¿Desarchivar a {{employeeName}}?',
@@ -2278,6 +2291,8 @@ export const translate: TranslationTable = {
         'Permite el acceso a la ubicación para configurar la red wifi de este lugar. Después, los empleados podrán conectarse a ella para marcar su entrada.',
       cannot_get_wifi_info:
         'Conéctate a una red para configurar la red wifi de este lugar. Después, los empleados podrán conectarse a ella para marcar su entrada.',
+      address_not_found: 'No se encontró ninguna dirección. Prueba con la calle y la ciudad.',
+      address_search_failed: 'No se pudieron buscar direcciones. Comprueba tu conexión a internet.',
       geographic_error_message:
         'No se puede determinar la dirección de este lugar. Selecciona una dirección de la lista desplegable.',
     },

@@ -1460,6 +1460,7 @@ export const translate: TranslationTable = {
     },
 
     message_channel_details_screen: {
+      members_kept: 'Ces personnes ne peuvent pas être retirées ici et restent dans le canal : {{names}}',
       title: 'Détails du canal',
       notification_desc: 'Recevez une notification à chaque nouveau message',
     },
@@ -1517,6 +1518,9 @@ export const translate: TranslationTable = {
       acknowledge_message: 'Confirmer la lecture',
       comment_placeholder: '+ Ajouter un commentaire',
       no_title: 'Sans titre',
+      by: 'Par',
+      category_by: '{{category}} par',
+      unread: 'Non lu',
       menu: {
         edit: 'Modifier le message',
         delete: {
@@ -1549,7 +1553,15 @@ export const translate: TranslationTable = {
       title: 'Modifier le message',
     },
 
+    new_todo_screen: {
+      priority_medium: 'Moyenne',
+      priority_high: 'Haute',
+    },
     document_preview_screen: {
+      cannot_show:
+        'Ce fichier ne peut pas être affiché ici. Ouvrez-le dans une autre application pour le lire.',
+      load_failed: 'Le fichier n’a pas pu être chargé.',
+      open_file: 'Ouvrir le fichier',
       acknowledge_button: 'Confirmer la lecture',
       acknowledged: 'Vous avez confirmé la lecture de ce document le {{date}} à {{time}}',
       mark_as_unacknowledged_confirmation: 'Annuler la confirmation de lecture de ce document\u00a0?',
@@ -2006,6 +2018,7 @@ export const translate: TranslationTable = {
           'Veuillez ajouter leur adresse e-mail ou leur envoyer un code de participation',
         all_employees: 'Tout le personnel {{state}}',
         working_today: "Personnel {{state}} présent aujourd'hui",
+        no_employees: 'Aucun employé',
         off_today: "Personnel {{state}} en repos aujourd'hui",
         filter_message: '{{- employees}} dans {{- schedule}}',
       },
@@ -2234,6 +2247,7 @@ export const translate: TranslationTable = {
       },
       sample_data_info:
         "Cet employé est un exemple. Vous pouvez supprimer le contenu d'exemple dans Menu > Mon entreprise.",
+      kiosk_title: 'Kiosque de pointage',
       kiosk_pin_code_desc2: 'notre application de pointage pour kiosque.',
       archive_member_confirmation: 'Archiver {{employeeName}}\u00a0?',
       unarchive_member_confirmation: 'Désarchiver {{employeeName}}\u00a0?',
@@ -2281,6 +2295,8 @@ export const translate: TranslationTable = {
         "Veuillez autoriser l'accès à la position pour définir le Wifi de ce lieu. Les employés pourront ensuite s'y connecter pour pointer.",
       cannot_get_wifi_info:
         "Veuillez vous connecter à un réseau pour définir le Wifi de ce lieu. Les employés pourront ensuite s'y connecter pour pointer.",
+      address_not_found: 'Aucune adresse trouvée. Essayez avec la rue et la ville.',
+      address_search_failed: 'La recherche des adresses a échoué. Vérifiez votre connexion Internet.',
       geographic_error_message:
         "Impossible de déterminer l'adresse de ce lieu. Veuillez choisir une adresse dans la liste déroulante.",
     },

@@ -1438,6 +1438,7 @@ export const translate: TranslationTable = {
     },
 
     message_channel_details_screen: {
+      members_kept: 'Không thể xoá những người này tại đây nên họ vẫn ở trong kênh: {{names}}',
       title: 'Chi tiết kênh',
       notification_desc: 'Nhận thông báo trên điện thoại mỗi khi có tin nhắn mới',
     },
@@ -1495,6 +1496,9 @@ export const translate: TranslationTable = {
       acknowledge_message: 'Xác nhận đã đọc tin nhắn',
       comment_placeholder: '+ Thêm bình luận',
       no_title: 'Không tiêu đề',
+      by: 'Bởi',
+      category_by: '{{category}} bởi',
+      unread: 'Chưa đọc',
       menu: {
         edit: 'Sửa tin nhắn',
         delete: {
@@ -1526,7 +1530,14 @@ export const translate: TranslationTable = {
       title: 'Sửa tin nhắn',
     },
 
+    new_todo_screen: {
+      priority_medium: 'Trung bình',
+      priority_high: 'Cao',
+    },
     document_preview_screen: {
+      cannot_show: 'Không thể hiển thị tệp này ở đây. Hãy mở bằng ứng dụng khác để đọc.',
+      load_failed: 'Không tải được tệp.',
+      open_file: 'Mở tệp',
       acknowledge_button: 'Xác nhận đã đọc tài liệu',
       acknowledged: 'Bạn đã xác nhận đọc tài liệu này vào {{date}} lúc {{time}}',
       mark_as_unacknowledged_confirmation: 'Đánh dấu tài liệu này là chưa xác nhận?',
@@ -1972,6 +1983,7 @@ export const translate: TranslationTable = {
         missing_info_member_desc: 'Vui lòng cập nhật email hoặc gửi mã tham gia cho họ',
         all_employees: 'Tất cả nhân viên {{state}}',
         working_today: 'Nhân viên {{state}} làm việc hôm nay',
+        no_employees: 'Không có nhân viên',
         off_today: 'Nhân viên {{state}} nghỉ hôm nay',
         filter_message: '{{employees}} thuộc {{schedule}}',
       },
@@ -2196,6 +2208,7 @@ export const translate: TranslationTable = {
         unarchive_description: 'Mở khoá nhân viên',
       },
       sample_data_info: 'Đây là nhân viên mẫu. Bạn có thể xoá dữ liệu mẫu trong Menu > Quản lý công ty.',
+      kiosk_title: 'Kiosk chấm công',
       kiosk_pin_code_desc2: 'ứng dụng Norvik Kiosk',
       archive_member_confirmation: 'Khoá tài khoản của {{employeeName}}?',
       unarchive_member_confirmation: 'Mở khoá tài khoản của {{employeeName}}?',
@@ -2239,6 +2252,8 @@ export const translate: TranslationTable = {
         'Vui lòng cho phép truy cập vị trí để thiết lập wifi của điểm này. Sau đó, nhân viên có thể kết nối với wifi này để vào ca.',
       cannot_get_wifi_info:
         'Vui lòng kết nối mạng để thiết lập wifi của điểm này. Sau đó, nhân viên có thể kết nối với wifi này để vào ca.',
+      address_not_found: 'Không tìm thấy địa chỉ. Hãy thử nhập tên đường và thành phố.',
+      address_search_failed: 'Không thể tìm địa chỉ. Vui lòng kiểm tra kết nối mạng.',
       geographic_error_message:
         'Không xác định được địa chỉ của điểm này. Vui lòng chọn địa chỉ trong danh sách gợi ý.',
     },

@@ -60,6 +60,22 @@ function askServer<Data>(
   };
 }
 
+/** Gives the function that brings one's own roles and rights up to date, after a change to them. */
+export function useRefreshRights(): () => void {
+  const client = useApolloClient();
+  const dispatch = AppStore.useDispatch();
+  return () => {
+    const endUser = askServer(client, WhoAmIQuery, ({ whoami }) => {
+      endUser();
+      if (whoami) dispatch(AppAction.Session.SetUser(whoami));
+    });
+    const endAbilities = askServer(client, AbilitiesQuery, ({ abilities }) => {
+      endAbilities();
+      dispatch(AppAction.Session.SetAbilities(abilities));
+    });
+  };
+}
+
 /**
  * Around all signed-in screens. It shows them at once, with the session as it was saved, and brings the session up to
  * date with the server; a session that the server no longer knows ends here.

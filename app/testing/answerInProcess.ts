@@ -1,10 +1,16 @@
 import type { Company } from '#server/core/company';
 import { wait } from '#server/core/faults';
+import { filesPath } from '#server/core/files';
 import { answerGraphql } from '#server/transport/graphql';
+import { answerPlaces, placesPath } from '#server/transport/places';
+import { serveFile } from '#server/transport/storage';
 
 /** Lets this process's own `fetch` be answered by the server, without a port. Obeys the server's faults. */
 export function answerInProcess(company: Company): void {
-  globalThis.fetch = (async (_address: unknown, options: RequestInit = {}) => {
+  globalThis.fetch = (async (address: unknown, options: RequestInit = {}) => {
+    if (String(address).includes(placesPath))
+      return new Response(JSON.stringify(answerPlaces(new URL(String(address), 'http://localhost'))));
+    if (String(address).includes(filesPath)) return serveFile(company, new URL(String(address)).pathname);
     const body = String(options.body);
     const { authorization } = Object.fromEntries(
       Object.entries(options.headers ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]),

@@ -78,8 +78,10 @@ async function touch(page: Page, [first, ...path]: Point[], hold: number): Promi
     await browser.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] });
     await page.evaluate(() => new Promise(requestAnimationFrame));
   }
-  // On the page's own timers, so that a busy page has seen all of it.
-  await page.evaluate((ms) => new Promise((resolve) => setTimeout(resolve, ms)), hold);
+  // On the page's own timers, one after the other as those of a long press are, so that a busy page has seen all of it.
+  await page.evaluate(async (ms) => {
+    for (let held = 0; held <= ms; held += 100) await new Promise((done) => setTimeout(done, held && 100));
+  }, hold);
   await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await browser.detach();
   await settle(page);

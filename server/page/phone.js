@@ -47,7 +47,10 @@ function faceOf({ name, avatarUrl }) {
 }
 
 async function showPeople() {
-  const people = await ask('people');
+  const all = await ask('people');
+  // One of each kind comes first, to be seen without scrolling.
+  const firsts = ['owner', 'manager', 'employee'].flatMap((kind) => all.filter(({ as }) => as === kind));
+  const people = [...new Set([...firsts, ...all])];
   const entries = people.flatMap((person) => {
     const places = person.workspaces.filter(({ state }) => state === 'ACTIVE');
     return places.map((place) => ({ person, place }));

@@ -12,6 +12,7 @@ import { gettingStartedRules } from './getting_started';
 import { groupRules } from './groups';
 import { joiningRules } from './joining';
 import { leaveRules } from './leave';
+import { payPeriodRules } from './pay_periods';
 import { punchRules } from './punches';
 import { reminderRules } from './reminders';
 import { scheduleRules } from './schedules';
@@ -36,6 +37,7 @@ export const allRules: Rules[] = [
   gettingStartedRules,
   scheduleRules,
   groupRules,
+  payPeriodRules,
   punchRules,
   channelRules,
   chatRules,

@@ -67,11 +67,12 @@ test('a recommended position becomes one of the workspace when somebody chooses 
 
 test('a kiosk code is shown to its owner and to who manages them', async () => {
   const { ask, idOf } = company;
-  const seenBy = async (name: 'employee' | 'manager' | 'shiftPlanner' | 'contractor') =>
+  const seenBy = async (name: 'employee' | 'manager' | 'shiftPlanner' | 'kioskManager' | 'contractor') =>
     (await ask(name, `{ user(id: "${idOf('employee')}") { kioskPinCode } }`)).kioskPinCode;
   expect(await seenBy('employee')).toMatch(/^\d{4}$/);
   expect(await seenBy('manager')).toMatch(/^\d{4}$/);
-  expect(await seenBy('shiftPlanner')).toBeNull();
+  expect(await seenBy('shiftPlanner')).toMatch(/^\d{4}$/);
+  expect(await seenBy('kioskManager')).toBeNull();
   expect(await seenBy('contractor')).toBeNull();
 });
 

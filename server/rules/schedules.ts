@@ -176,12 +176,13 @@ export const scheduleRules = defineRules({
       const { db, may, must } = context;
       const schedule = db.Schedule.get(scheduleId);
       if (!schedule) throw refuse('record_not_found');
-      // The edit form sends the name along with every change.
+      // The edit form sends the name and the job site along with every change.
       const renamed = name !== undefined && name !== schedule.name;
+      const moved = defaultJobSiteId !== undefined && defaultJobSiteId !== schedule.defaultJobSiteId;
       if (!may.schedule()) {
         if (renamed || timezone !== undefined) must.schedule();
         if (schedulesUsers?.length) must.general('Schedule_Manage_Members', scheduleId);
-        if (defaultJobSiteId !== undefined) must.general('Schedule_Manage_JobSites', scheduleId);
+        if (moved) must.general('Schedule_Manage_JobSites', scheduleId);
         must.general('Schedule_Manage', scheduleId);
       }
       checkName(db, name, schedule);

@@ -83,6 +83,13 @@ function tell(
   notify(context, [userId], { title, text: hoursOf(shift), path, email, by: context.me.id });
 }
 
+/** The shift is gone or somebody else's, so the notification leads to the schedule. */
+function tellTakenOff(context: Context, shift: Shift, userId: string | null): void {
+  if (!userId || shift.state === 'DRAFT') return;
+  const title = 'A shift was taken off your schedule';
+  notify(context, [userId], { title, text: hoursOf(shift), path: 'shifts', by: context.me.id });
+}
+
 /** What the inputs of shifts say, checked. */
 function readShift(context: Context, input: Partial<CreateShiftInput>, before?: Shift): Partial<Shift> {
   const { db } = context;
@@ -204,7 +211,7 @@ function settle(context: Context, shift: Shift, assigneeId: string | null | unde
 
 function tellOfChange(context: Context, before: Shift, shift: Shift): void {
   if (before.assigneeId !== shift.assigneeId) {
-    tell(context, shift, before.assigneeId, 'A shift was taken off your schedule');
+    tellTakenOff(context, shift, before.assigneeId);
     tell(context, shift, shift.assigneeId, 'You have a new shift');
   } else if (before.startTime !== shift.startTime || before.endTime !== shift.endTime) {
     tell(context, shift, shift.assigneeId, 'Your shift has changed');
@@ -350,7 +357,7 @@ export const shiftRules = defineRules({
       for (const each of doomed) {
         // The rest of a series goes only as far as the same person may delete it.
         if (each !== shift && !context.may.shift(each, 'destroy')) continue;
-        if (each === shift) tell(context, each, each.assigneeId, 'A shift was taken off your schedule');
+        if (each === shift) tellTakenOff(context, each, each.assigneeId);
         removeShift(context, each);
       }
       return answer;
@@ -359,7 +366,7 @@ export const shiftRules = defineRules({
       return [...new Set(shiftIds)].map((id) => {
         const shift = findShift(context, id);
         context.must.shift(shift, 'destroy');
-        tell(context, shift, shift.assigneeId, 'A shift was taken off your schedule');
+        tellTakenOff(context, shift, shift.assigneeId);
         removeShift(context, shift);
         return shift;
       });

@@ -156,7 +156,7 @@ export const userRules = defineRules({
       schedules: (user, context) => visibleSchedules(context, scheduleIdsOf(context.db, user.id)),
       // Whoever knows the code can clock in as this person.
       kioskPinCode: (user, { db, me, may }) =>
-        isMember({ db }, user.id) && (user.id === me.id || may.general('People_Manage', user))
+        isMember({ db }, user.id) && (user.id === me.id || may.user(user, 'update'))
           ? membershipOf(db, user.id)?.kioskPinCode
           : null,
     },

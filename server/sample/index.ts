@@ -5,6 +5,7 @@ import { chatSample } from './chat';
 import { checklistSample } from './checklists';
 import { fileSample } from './files';
 import { leaveSample } from './leave';
+import { payPeriodSample } from './pay_periods';
 import { peopleSample } from './people';
 import { requestSample } from './requests';
 import { schedulingSample } from './scheduling';
@@ -26,4 +27,5 @@ export const samples: Sample[] = [
   chatSample,
   boardSample,
   checklistSample,
+  payPeriodSample,
 ];

@@ -1,9 +1,12 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import {
   CreateScheduleMutation,
   DestroyScheduleMutation,
   SchedulesQuery,
   UpdateScheduleMutation,
 } from '#/features/company/ScheduleOperations.generated';
+import { SelectedSchedule } from '#/features/company/SelectedSchedule';
 import { CachedList } from '#/graphql/cache/CachedList';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { NorkQuery } from '#/graphql/NorkQuery';
@@ -19,18 +22,47 @@ export const DestroyScheduleNorkMutation = NorkMutation.Make({ Mutation: Destroy
 /** The scheduler and the pickers ask for all schedules with an empty filter, the settings with none. */
 const isUnfiltered = ({ filter }: { filter?: ScheduleFilter }) => !filter?.scheduleIds && !filter?.userIds;
 
-export const useCreateSchedule = () =>
-  CreateScheduleNorkMutation.use({
+/** A schedule's members, and the schedules that may use its default job site, change along with it. */
+function reloadRelatedLists(client: ApolloClient): void {
+  type Arguments = { filter?: ScheduleFilter };
+  void CachedList.reload<Arguments>(client, 'users', ({ filter }) => Boolean(filter?.scheduleIds));
+  void CachedList.reload<Arguments>(client, 'schedules', ({ filter }) => Boolean(filter?.userIds));
+  void CachedList.reload(client, 'jobSites');
+}
+
+export function useCreateSchedule() {
+  const client = useApolloClient();
+  return CreateScheduleNorkMutation.use({
     update(cache, data) {
       const schedule = data.createSchedule?.result;
-      if (schedule) CachedList.all(cache, 'schedules', isUnfiltered).add(schedule, 'end');
+      if (!schedule) return;
+      CachedList.all(cache, 'schedules', isUnfiltered).add(schedule, 'end');
+      reloadRelatedLists(client);
     },
   });
+}
 
-export const useDeleteSchedule = () =>
-  DestroyScheduleNorkMutation.use({
+export function useUpdateSchedule() {
+  const client = useApolloClient();
+  return UpdateScheduleNorkMutation.use({
+    update(cache) {
+      SelectedSchedule.refresh(cache);
+      reloadRelatedLists(client);
+    },
+  });
+}
+
+export function useDeleteSchedule() {
+  const client = useApolloClient();
+  return DestroyScheduleNorkMutation.use({
     update(cache, data) {
       const schedule = data.destroySchedule?.result;
-      if (schedule) CachedList.all(cache, 'schedules').remove(schedule.id);
+      if (!schedule) return;
+      CachedList.all(cache, 'schedules').remove(schedule.id);
+      SelectedSchedule.forget(schedule.id);
+      reloadRelatedLists(client);
+      // Its coming shifts are gone too.
+      for (const list of ['shifts', 'timeCards']) void CachedList.reload(client, list);
     },
   });
+}

@@ -1,14 +1,11 @@
-import { CacheRecords } from '#/graphql/cache/CacheRecords';
-import { CreateGroupsNorkMutation, GroupsQuery } from '#/graphql/SharedOperations';
+import { GroupLists } from '#/graphql/GroupLists';
+import { CreateGroupsNorkMutation } from '#/graphql/SharedOperations';
 
-/** Creates positions, which then stand at the end of the picker's list with this filter. */
-export function useCreateGroup(seed?: boolean, userId?: string) {
+/** Creates positions, which then stand at the end of every list of the workspace's positions. */
+export function useCreateGroup() {
   return CreateGroupsNorkMutation.use({
-    update: (cache, { createGroups }) =>
-      CacheRecords.updateQuery(cache, GroupsQuery, { filter: { seed, userId } }, ({ groups }) => {
-        const created = createGroups?.result;
-        if (!created || !groups) return undefined;
-        return { groups: { ...groups, workspaceGroups: [...(groups.workspaceGroups ?? []), ...created] } };
-      }),
+    update(cache, { createGroups }) {
+      for (const group of createGroups?.result ?? []) GroupLists.add(cache, group);
+    },
   });
 }

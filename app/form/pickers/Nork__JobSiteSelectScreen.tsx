@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SharedUtils } from '#/core/SharedUtils';
+import { JobSiteSummary } from '#/form/pickers/JobSiteSummary';
 import { JobSitesNorkableQuery } from '#/form/pickers/JobSitesQueries';
 import { Nork__Form_RemoteDataSelectField } from '#/form/pickers/Nork__Form_RemoteDataSelectField';
 import { Nork__JobSitesScreen_Empty } from '#/form/pickers/Nork__JobSitesScreen_Empty';
@@ -8,20 +8,14 @@ import { usePickerHeader } from '#/form/pickers/usePickerHeader';
 import { usePickerScreen } from '#/form/pickers/usePickerScreen';
 import type { JobSite } from '#/graphql/fragments/schedules.generated';
 import { t } from '#/i18n/I18n';
-import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_InfoGuidelineRow } from '#/ui/lists/Nork__UI_InfoGuidelineRow';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
-import { Spacing } from '#/ui/theme/Spacing';
 
-const { Body, Footnote } = Nork__UI_Text;
+const { Body } = Nork__UI_Text;
 
 const Styles = StyleSheet.create({
   noneContainer: { height: 64, justifyContent: 'center' },
   jobSiteContainer: { minHeight: 92, justifyContent: 'center' },
-  jobSiteAddress: { marginTop: Spacing.s1 },
-  wifiContainer: { flexDirection: 'row', alignItems: 'center', height: 24, marginTop: Spacing.s1 },
-  wifiName: { marginLeft: Spacing.s1 },
-  dotContainer: { width: Spacing.s5, alignItems: 'center' },
 });
 
 /** Without a search and a schedule there is no filter at all: that is the list which other screens show. */
@@ -38,26 +32,10 @@ const JobSiteSelectableQuery = {
 
 const JobSiteSelectField = Nork__Form_RemoteDataSelectField.Make(JobSiteSelectableQuery);
 
-function JobSiteRow({ name, address, wifiSsid, note }: JobSite) {
+function JobSiteRow(jobSite: JobSite) {
   return (
     <View style={Styles.jobSiteContainer}>
-      <Body>{name}</Body>
-      <Footnote color="secondaryLabel" numberOfLines={2} style={Styles.jobSiteAddress}>
-        {address}
-      </Footnote>
-      <View style={Styles.wifiContainer}>
-        <Nork__UI_Icon.WifiIcon width={18} height={18} fill="secondaryLabel" stroke="none" />
-        <Footnote color="secondaryLabel" numberOfLines={1} style={[Styles.wifiName, styles.shrinking]}>
-          {wifiSsid || t('not_set')}
-        </Footnote>
-        <View style={Styles.dotContainer}>
-          <Body color="secondaryLabel">•</Body>
-        </View>
-        <Nork__UI_Icon.ExclamationMarkBubbleIcon width={15} height={15} fill="secondaryLabel" stroke="none" />
-        <Footnote color="secondaryLabel" style={Styles.wifiName}>
-          {note ? SharedUtils.StringEx.truncate(note, 16) : t('not_set')}
-        </Footnote>
-      </View>
+      <JobSiteSummary jobSite={jobSite} />
     </View>
   );
 }
@@ -87,8 +65,6 @@ function JobSiteSelectScreen() {
     />
   );
 }
-
-const styles = StyleSheet.create({ shrinking: { flexShrink: 1 } });
 
 export const Nork__JobSiteSelectScreen = Object.assign(JobSiteSelectScreen, {
   JobSiteSelectField,

@@ -21,7 +21,7 @@ function useAddJobSite(schedule?: Schedule): (() => void) | undefined {
   return () => navigate(Routes.newJobSiteScreen, { schedule });
 }
 
-function AddButton({ onPress }: { onPress: () => void }) {
+function AddButton({ text, onPress }: { text: string; onPress: () => void }) {
   const { indigo } = Theme.useColors();
   return (
     <Nork__UI_Button.RectButton
@@ -32,7 +32,7 @@ function AddButton({ onPress }: { onPress: () => void }) {
       <View style={styles.plus}>
         <Nork__UI_Icon.PlusIcon width={24} height={24} fill="none" stroke="white" />
       </View>
-      <Headline color="white">{t('new_job_site_screen.add_button')}</Headline>
+      <Headline color="white">{text}</Headline>
     </Nork__UI_Button.RectButton>
   );
 }
@@ -59,7 +59,7 @@ function JobSitesEmpty({ searchKeyword = '', schedule }: Props) {
       <Footnote color="secondaryLabel" style={styles.description}>
         {t('new_job_site_screen.description')}
       </Footnote>
-      {add && <AddButton onPress={add} />}
+      {add && <AddButton text={t('new_job_site_screen.add_button')} onPress={add} />}
     </View>
   );
 }
@@ -81,4 +81,4 @@ const styles = StyleSheet.create({
   plus: { marginRight: Spacing.s2, opacity: 0.6 },
 });
 
-export const Nork__JobSitesScreen_Empty = Object.assign(JobSitesEmpty, { useAddJobSite });
+export const Nork__JobSitesScreen_Empty = Object.assign(JobSitesEmpty, { useAddJobSite, AddButton });

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { SharedUtils } from '#/core/SharedUtils';
 import { Nork__Form_RemoteDataSelectField } from '#/form/pickers/Nork__Form_RemoteDataSelectField';
 import type { Pickers } from '#/form/pickers/Pickers';
 import { Selectable } from '#/form/pickers/Selectable';
+import { scheduleAddress } from '#/form/pickers/scheduleAddress';
 import { usePickerHeader } from '#/form/pickers/usePickerHeader';
 import { usePickerScreen } from '#/form/pickers/usePickerScreen';
 import type { Schedule } from '#/graphql/fragments/schedules.generated';
 import { SchedulesNorkableQuery } from '#/graphql/SharedOperations';
 import type { ScheduleFilter } from '#/graphql/schema.generated';
-import { inSentence, t } from '#/i18n/I18n';
+import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Routes } from '#/navigation/api/Routes';
 import { PolicyHooks } from '#/session/PolicyHooks';
@@ -31,19 +31,13 @@ const ScheduleSelectableQuery = {
 
 const ScheduleSelectField = Nork__Form_RemoteDataSelectField.Make(ScheduleSelectableQuery);
 
-/** "Default job site not added" */
-function noJobSite(): string {
-  const jobSite = inSentence(t('company_management_new_schedule_screen.default_job_site'));
-  return `${SharedUtils.StringEx.capitalize(jobSite)} ${inSentence(t('not_set'))}`;
-}
-
 function renderItem(noneLabel: string, schedule: Schedule | undefined) {
   return (
     <View style={Styles.scheduleContainer}>
       <Body numberOfLines={schedule ? 1 : 2}>{schedule ? schedule.name : noneLabel}</Body>
       {schedule && (
         <Footnote color="secondaryLabel" numberOfLines={2} style={Styles.scheduleAddress}>
-          {schedule.defaultJobSite?.address ?? noJobSite()}
+          {scheduleAddress(schedule)}
         </Footnote>
       )}
     </View>

@@ -59,7 +59,12 @@ const makeCache = () =>
       },
       // Its short form comes without an id and would take the place of the full one.
       Timesheet: { fields: { referenceObject: { merge: true } } },
+      ChecklistAssignment: { fields: { checklist: { merge: true } } },
+      // The log's entries have no ids, and an optimistic answer can hold fewer than have arrived since.
+      Task: { fields: { completedLog: { merge: false } } },
       MessageBoard: { fields: { messageBoardsMembers: boardMembers } },
+      // They come without ids, and a shorter list is the whole list.
+      ChatChannel: { fields: { members: { merge: false } } },
       // Two messages on their way may hold attachments of one made-up id.
       ChatAttachment: { keyFields: false },
     },

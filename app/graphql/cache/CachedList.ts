@@ -18,7 +18,8 @@ const many = <Value>(value: Value | readonly Value[]) =>
 const idOf = ({ node }: Edge) => node?.__ref?.slice(node.__ref.indexOf(':') + 1);
 
 /** A key is `shifts:{"filter":…}`, `groups({"id":…})` or only the name. */
-const argumentsOf = <Arguments>(key: string) => JSON.parse(key.match(/\{.*\}/s)?.[0] ?? '{}') as Arguments;
+export const argumentsOf = <Arguments>(key: string) =>
+  JSON.parse(key.match(/\{.*\}/s)?.[0] ?? '{}') as Arguments;
 
 const edgeTo = ({ __typename, id }: Identified) => ({
   __typename: `${__typename}Edge`,
@@ -197,12 +198,13 @@ function edit<Arguments>(
 /**
  * For a change that the client can't follow by itself. The lists of a field that are on a screen are refetched, and
  * show what they have until then. The others are dropped, so that nobody opens an outdated one. `where`
- * picks only some of the lists, by their arguments.
+ * picks only some of the lists, by their arguments; with `keepsHidden` none is dropped.
  */
 async function reload<Arguments>(
   client: ApolloClient,
   field: string,
   where?: (args: Arguments) => boolean,
+  { keepsHidden = false } = {},
 ): Promise<void> {
   const isMeant = (key: string) => !where || where(argumentsOf(key));
   const shown = [...client.getObservableQueries('active')].flatMap((watched) =>
@@ -215,7 +217,7 @@ async function reload<Arguments>(
   client.cache.modify({
     fields: {
       [field]: (stored, { storeFieldName, DELETE }) =>
-        keys.has(storeFieldName) || !isMeant(storeFieldName) ? stored : DELETE,
+        keepsHidden || keys.has(storeFieldName) || !isMeant(storeFieldName) ? stored : DELETE,
     },
   });
   // A failure shows in the query's own `error`.

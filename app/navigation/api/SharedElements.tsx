@@ -77,13 +77,18 @@ async function travel(id: string, first: PlacedElement, second: Element, isOpeni
   setJourneys([...journeys.filter((other) => other.id !== id), journey]);
 }
 
-type SharedElementProps = PropsWithChildren<{ id: string; style?: StyleProp<ViewStyle> }>;
+type SharedElementProps = PropsWithChildren<{
+  id: string;
+  style?: StyleProp<ViewStyle>;
+  /** For a list's row, which may appear at any time: nothing travels to it then. */
+  isOrigin?: boolean;
+}>;
 
 /**
  * Something that two screens show, as a person's photo in a list and on their page: with one id on both it moves from
  * one place to the other while the second screen opens, and back.
  */
-function SharedElement({ id, style, children }: SharedElementProps) {
+function SharedElement({ id, style, isOrigin = false, children }: SharedElementProps) {
   const navigation = useNavigation<StackNavigationProp<Record<string, undefined>>>();
   const view = useRef<View>(null);
   const content = useRef<ReactNode>(children);
@@ -96,7 +101,7 @@ function SharedElement({ id, style, children }: SharedElementProps) {
     const others = elements.get(id) ?? [];
     elements.set(id, [...others, own]);
     let first: PlacedElement | undefined;
-    findFirst(others).then((found) => {
+    findFirst(isOrigin ? [] : others).then((found) => {
       first = found;
       if (first) travel(id, first, own, true);
     });
@@ -110,7 +115,7 @@ function SharedElement({ id, style, children }: SharedElementProps) {
         (elements.get(id) ?? []).filter((element) => element !== own),
       );
     };
-  }, [id, navigation]);
+  }, [id, isOrigin, navigation]);
 
   return (
     <View ref={view} collapsable={false} style={[style, isTravelling && styles.away]}>

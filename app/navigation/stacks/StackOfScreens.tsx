@@ -41,7 +41,9 @@ function optionsOf(
   params: { headerBackTitle?: string },
 ) {
   const own = typeof options === 'function' ? options(params as never, shared.stack) : options;
-  const line = header === 'without line' && { borderBottomWidth: 0 };
+  const background = ground && { backgroundColor: Theme.getColor(ground, shared.palette) };
+  // Without its line the header is a part of the page.
+  const line = header === 'without line' && { borderBottomWidth: 0, ...background };
   return {
     title: title ? t(title) : '',
     headerShown: header !== 'hidden',
@@ -52,7 +54,7 @@ function optionsOf(
       // On the web a card that fills the window would grow with its content, and nothing in it would scroll.
       { flex: 1 },
       shared.options.cardStyle,
-      ground && { backgroundColor: Theme.getColor(ground, shared.palette) },
+      background,
       own?.cardStyle,
     ],
   } satisfies StackNavigationOptions;

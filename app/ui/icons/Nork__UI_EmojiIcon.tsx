@@ -1,15 +1,11 @@
-import { getSvgPath } from 'figma-squircle';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { StyleSheet } from 'react-native';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Squircle } from '#/ui/icons/Squircle';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
-import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Theme } from '#/ui/theme/Theme';
 
 const { UserGroupsIcon, BubblesIcon, BubblePrivateIcon } = Nork__UI_Icon;
-
-const cornerSmoothing = 0.79;
 
 /** The channels that every workspace has carry a code in place of an emoji. */
 const drawings: Record<string, ReactNode> = {
@@ -29,23 +25,17 @@ type Props = {
 };
 
 /** The picture of a chat channel. */
-export function Nork__UI_EmojiIcon({ emoji, width, height, backgroundColor, borderRadius = 13 }: Props) {
+export function Nork__UI_EmojiIcon({ emoji, width, height, backgroundColor, borderRadius }: Props) {
   const { gray } = Theme.useColors();
   const content = drawings[emoji] ?? emoji;
   return (
-    <View style={[NorkStyles.center, { width, height }]}>
-      <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
-        <Path
-          d={getSvgPath({ width, height, cornerRadius: borderRadius, cornerSmoothing })}
-          fill={backgroundColor || gray}
-        />
-      </Svg>
+    <Squircle width={width} height={height} cornerRadius={borderRadius} fill={backgroundColor || gray}>
       {typeof content === 'string' ? (
         <Nork__UI_Text.Body style={styles.emoji}>{content}</Nork__UI_Text.Body>
       ) : (
-        <View>{content}</View>
+        content
       )}
-    </View>
+    </Squircle>
   );
 }
 

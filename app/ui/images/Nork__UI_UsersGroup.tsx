@@ -19,7 +19,7 @@ export function Nork__UI_UsersGroup({
 }: Props) {
   const { systemBackground } = Theme.useColors();
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={containerStyle}>
+    <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} style={containerStyle}>
       {users.map(({ id, name, avatarUrl }, index) => (
         <View
           key={id}

@@ -3,7 +3,10 @@ import type { ScrollView, ScrollViewProps } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 
 /** Scrolls so that the field that is typed into stays above the keyboard, and lets buttons be pressed beside it. */
-export function KeyboardScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+export function KeyboardScrollView({
+  ref,
+  ...props
+}: ScrollViewProps & { ref?: Ref<ScrollView>; bottomOffset?: number }) {
   return (
     <KeyboardAwareScrollView
       ref={ref as Ref<KeyboardAwareScrollViewRef>}

@@ -39,6 +39,7 @@ type PassedOn = Pick<
   | 'scrollEnabled'
   | 'scrollEventThrottle'
   | 'maxToRenderPerBatch'
+  | 'tabIndex'
 >;
 
 type Props<Item, Section> = Content<Item, Section> &

@@ -103,7 +103,10 @@ function TownMap({
     <View style={[style, styles.map]} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       {canvas && (
         <CanvasContext value={canvas}>
-          <GestureDetector gesture={Gesture.Simultaneous(pan, pinch)}>
+          <GestureDetector
+            gesture={Gesture.Simultaneous(pan, pinch)}
+            touchAction={scrollEnabled ? 'none' : 'pan-y'}
+          >
             <View style={StyleSheet.absoluteFill}>
               <DrawnStreets {...canvas} />
               {showsUserLocation && <UserLocation />}

@@ -1,6 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
 import {
-  Fragment,
   type ReactNode,
   useCallback,
   useContext,
@@ -12,6 +11,7 @@ import { Modal } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { t } from '#/i18n/I18n';
 import { KeyboardArea } from '#/ui/keyboard/KeyboardArea';
+import { ListBoundary } from '#/ui/overlays/ListBoundary';
 import { TapShield } from '#/ui/overlays/TapShield';
 import { type ModalKeys, useModalKeys } from '#/ui/overlays/useModalKeys';
 import { NorkFlashMessage } from '#/ui/status/NorkFlashMessage';
@@ -74,7 +74,7 @@ export function ModalLayer({
     >
       <GestureHandlerRootView style={NorkStyles.flex}>
         <KeyboardArea>
-          <Fragment key={opening.count}>{children}</Fragment>
+          <ListBoundary key={opening.count}>{children}</ListBoundary>
           <TapShield />
           {/* Must not be taken along by a modal that leaves. */}
           {isShown && !isClosing && <NorkFlashMessage />}

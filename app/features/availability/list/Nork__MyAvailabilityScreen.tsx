@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { CalendarDay } from '#/core/time/CalendarDay';
-import { InfoNote } from '#/features/availability/InfoNote';
 import { MonthList } from '#/features/availability/list/MonthList';
 import {
   type AvailabilityDay,
@@ -23,6 +22,7 @@ import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { reach } from '#/ui/controls/reach';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { InfoNote } from '#/ui/lists/InfoNote';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';

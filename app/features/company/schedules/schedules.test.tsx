@@ -1,0 +1,74 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { Nork__EditScheduleScreen } from '#/features/company/schedule_form/Nork__EditScheduleScreen';
+import { Nork__NewScheduleScreen } from '#/features/company/schedule_form/Nork__NewScheduleScreen';
+import { Nork__SchedulesScreen } from '#/features/company/schedules/Nork__SchedulesScreen';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import { Schedule } from '#/graphql/Fragments';
+import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
+import { alert } from '#/platform/alert';
+import { mount } from '#/testing/mount';
+import { press } from '#/testing/press';
+import { type PersonName, person } from '#server/sample/people';
+import { createServer } from '#server/start';
+
+const { client } = GraphqlClientSetup;
+
+afterEach(() => jest.restoreAllMocks());
+
+async function edit(name: string, as: PersonName) {
+  const company = createServer();
+  const schedule = company.db.Schedule.find({ name })!;
+  await mount(<Nork__EditScheduleScreen />, { as, company, params: { scheduleId: schedule.id } });
+  await screen.findByDisplayValue(name);
+  return { company, schedule };
+}
+
+test('a new schedule needs a name, and keeps it over a refusal', async () => {
+  const { company } = await mount(<Nork__NewScheduleScreen />, { as: 'owner' });
+  await press('Save');
+  await screen.findByText('Please enter a name');
+  const field = screen.getByPlaceholderText('Schedule name');
+  fireEvent.changeText(field, 'Market Hall');
+  await press('Save');
+  await screen.findByText('Market Hall exists already');
+  fireEvent.changeText(screen.getByDisplayValue('Market Hall'), 'Annex');
+  await press('Save');
+  await screen.findByText('Schedule created');
+  await press('Save');
+  expect(company.db.Schedule.list({ name: 'Annex' })).toHaveLength(1);
+});
+
+test('somebody who joins while the form is open stays a member', async () => {
+  const { company, schedule } = await edit('Market Hall', 'owner');
+  const joined = { scheduleId: schedule.id, userId: person(company.db, 'payroll').id };
+  company.in(schedule.workspaceId!).db.ScheduleUser.add({ ...joined, rank: 99 });
+  await act(() => client.refetchQueries({ include: ['ScheduleQuery'] }));
+  fireEvent.changeText(screen.getByDisplayValue('Market Hall'), 'Old Market');
+  await press('Save');
+  await screen.findByText('Schedule updated');
+  expect(company.db.Schedule.get(schedule.id)?.name).toBe('Old Market');
+  expect(company.db.ScheduleUser.find(joined)).toBeDefined();
+});
+
+test('an unchanged job site takes no right to job sites', async () => {
+  await edit('Harbour Street', 'shiftPlanner');
+  await press('Save');
+  await screen.findByText('Schedule updated');
+});
+
+test('a deleted schedule leaves the list and the selection; the default one stays', async () => {
+  jest.spyOn(alert, 'show').mockImplementation((_title, _message, [destroy]) => destroy?.onPress?.());
+  const { company } = await mount(<Nork__SchedulesScreen />, { as: 'owner' });
+  await screen.findByText(/^Default • \d+ employees$/);
+  expect(screen.queryByLabelText('Delete: Harbour Street')).not.toBeOnTheScreen();
+  const { id } = company.db.Schedule.find({ name: 'Market Hall' })!;
+  const schedule = CacheRecords.readFragment(client.cache, Schedule, id)!;
+  act(() => void AppStoreSetup.store.dispatch(AppAction.Scheduling.SetSelectedSchedule(schedule)));
+
+  fireEvent.press(screen.getByLabelText('Delete: Market Hall'));
+  await screen.findByText('Schedule Market Hall deleted');
+  await waitFor(() => expect(screen.queryByText('Market Hall')).not.toBeOnTheScreen());
+  expect(AppStoreSetup.getAppState().scheduling.selectedSchedule).toBeUndefined();
+});

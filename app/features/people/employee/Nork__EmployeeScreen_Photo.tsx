@@ -1,0 +1,71 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { Birthday } from '#/features/people/Birthday';
+import { SharedPart } from '#/features/people/employee/SharedPart';
+import type { User } from '#/graphql/fragments/users.generated';
+import { t } from '#/i18n/I18n';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { Nork__UI_AvatarSquare } from '#/ui/images/Nork__UI_AvatarSquare';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridLayout } from '#/ui/theme/GridLayout';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { Spacing } from '#/ui/theme/Spacing';
+
+type Props = { employee: User | undefined; transitionId: string | undefined };
+
+const side = GridMetrics.currentScreenWidth;
+
+export function Nork__EmployeeScreen_Photo({ employee, transitionId }: Props) {
+  return (
+    <SharedPart transitionId={transitionId} part="photo" style={styles.photo}>
+      <Nork__UI_AvatarSquare
+        imageUrl={employee?.avatarUrl}
+        name={employee?.name ?? ''}
+        size={side}
+        borderRadius={0}
+      />
+    </SharedPart>
+  );
+}
+
+/** The name, at the foot of a square through which the photo shows. */
+export function Nork__EmployeeScreen_PhotoContent({
+  employeeId,
+  employee,
+  transitionId,
+}: Props & { employeeId: string }) {
+  const { id, isOwner, isScheduleManager } = CurrentUserHooks.useViewer();
+  const title = [
+    employee?.name,
+    employeeId === id && `(${t('you')})`,
+    (isOwner || isScheduleManager) && employee?.dataState !== 'COMPLETE' && '⚠️',
+    Birthday.isToday(employee?.birthday) && '🎂',
+  ];
+  return (
+    <View style={styles.header}>
+      <SharedPart transitionId={transitionId} part="photoLinearGradient" style={styles.shade}>
+        <LinearGradient
+          colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.3)']}
+          locations={[0, 0.63, 1]}
+          style={StyleSheet.absoluteFill}
+        />
+      </SharedPart>
+      <SharedPart transitionId={transitionId} part="name">
+        <GridLayout.Row>
+          <Nork__UI_Text.Title2 color="white" accessibilityRole="header" style={styles.name}>
+            {title.filter(Boolean).join(' ')}
+          </Nork__UI_Text.Title2>
+        </GridLayout.Row>
+      </SharedPart>
+      <SharedPart transitionId={transitionId} part="position" style={styles.position} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { position: 'absolute', top: 0, left: 0, width: side, height: side },
+  header: { height: side, justifyContent: 'flex-end' },
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 88 },
+  name: { flexShrink: 1 },
+  position: { height: Spacing.s4 },
+});

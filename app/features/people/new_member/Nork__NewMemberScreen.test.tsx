@@ -1,0 +1,39 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Nork__NewMemberScreen } from '#/features/people/new_member/Nork__NewMemberScreen';
+import { navigate } from '#/navigation/api/navigate';
+import { mount } from '#/testing/mount';
+import { press } from '#/testing/press';
+
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByPlaceholderText(field), text);
+
+test('a member joins the schedule that their manager may fill, and nothing typed is lost to a refusal', async () => {
+  const { company } = await mount(<Nork__NewMemberScreen />, {
+    as: 'kioskManager',
+    name: 'NEW_MEMBER_SCREEN',
+  });
+  await screen.findByText('Airport Kiosk');
+  type('Email', 'ana@home');
+  await press('Add Member + Invite');
+  await screen.findByText('Please enter a name');
+  expect(screen.getByText('Please enter a valid email')).toBeTruthy();
+
+  type('Full Name', 'Ana de Sousa');
+  type('Email', 'emma@juniperandsalt.example');
+  await press('Add Member + Invite');
+  await screen.findByText(/belongs to Emma Castillo already/);
+
+  type('Email', ' ana@home.example ');
+  await press('Add Member + Invite');
+  await screen.findByText('Newly Added / 1');
+  const ana = company.db.User.find({ email: 'ana@home.example' })!;
+  expect(ana).toMatchObject({ firstName: 'Ana', lastName: 'de Sousa' });
+  const { scheduleId } = company.db.ScheduleUser.find({ userId: ana.id })!;
+  expect(company.db.Schedule.get(scheduleId)?.name).toBe('Airport Kiosk');
+  expect(screen.getByText('Add Another')).toBeTruthy();
+  expect(screen.getByPlaceholderText('Full Name')).toHaveDisplayValue('');
+
+  await press('Ana de Sousa');
+  expect(navigate.ref.getCurrentRoute()?.params).toMatchObject({ employeeId: ana.id, fromAddingNew: true });
+  await act(async () => navigate('NEW_MEMBER_SCREEN', { updatedUser: { id: ana.id, name: 'Anna Sousa' } }));
+  await screen.findByText('Anna Sousa');
+});

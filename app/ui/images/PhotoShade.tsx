@@ -1,0 +1,9 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type PhotoShadeProps = { colors: readonly [top: string, bottom: string]; style: StyleProp<ViewStyle> };
+
+/** A vertical gradient behind a photo's caption. */
+export function PhotoShade(props: PhotoShadeProps) {
+  return <LinearGradient {...props} />;
+}

@@ -1,0 +1,8 @@
+import type { ViewStyle } from 'react-native';
+import type { PhotoShadeProps } from '#/ui/images/PhotoShade';
+import { PlainView } from '#/ui/theme/PlainView';
+
+/** A bare element: `LinearGradient` measures itself and renders again, in each tile of a grid. */
+export function PhotoShade({ colors, style }: PhotoShadeProps) {
+  return <PlainView style={[style, { backgroundImage: `linear-gradient(${colors.join()})` } as ViewStyle]} />;
+}
