@@ -1,29 +1,27 @@
 import { join } from 'node:path';
-import { ChannelMember } from '#/graphql/fragments/chat.generated';
-import type { Company } from '#server/core/company';
-import type { PersonName } from '#server/sample/people';
-import { prepareScreen } from '#server/sample/screens';
+import { type PersonName, person } from '#server/sample/people';
+import { sampleWorkspace } from '#server/sample/workspaces';
+import { ask } from '#server/testing/ask';
 import { expect, longPress, type Phone, settle, swipe, test } from './fixtures';
+import { remote } from './support/phone';
 
 const sample = (file: string) => join(__dirname, '../server/sample', file);
 
-/** Signs somebody in and opens one of their channels. */
-async function openChannel(
-  { app, signIn, open }: Phone,
-  company: Company,
-  as: PersonName,
-  displayName: string,
-) {
-  await signIn(as);
-  const { params } = prepareScreen(company, {
-    route: 'MESSAGES_SCREEN',
-    as,
-    params({ db, me, idOf, read }) {
-      const chatChannelId = idOf(db.ChatChannel.find({ displayName }));
-      return { channelMember: read(ChannelMember, db.ChannelMember.find({ chatChannelId, userId: me.id })) };
-    },
-  });
-  await open('MESSAGES_SCREEN', params as never);
+const tab = ({ app }: Phone, name: string) => app.getByRole('tab', { name });
+const inboxRow = ({ app }: Phone, name: string) =>
+  app
+    .getByTestId('INBOX_SCREEN')
+    .getByRole('button')
+    .filter({ has: app.getByText(name, { exact: true }) });
+
+/** Signs somebody in who knows what boards are, and opens one of their channels from the inbox. */
+async function openChannel(phone: Phone, as: PersonName, displayName: string) {
+  const { app } = phone;
+  await remote(app, 'setWalkthrough', { viewedMessageBoardInstruction: true });
+  await phone.signIn(as);
+  await tab(phone, 'Inbox').tap();
+  await inboxRow(phone, displayName).tap();
+  await settle(app);
   const screen = app.getByTestId('MESSAGES_SCREEN');
   const input = screen.getByRole('textbox');
   async function send(text: string) {
@@ -41,13 +39,12 @@ async function openChannel(
 
 test('two people chat with pictures and a reaction, while one loses the connection', async ({
   phone,
-  company,
   secondPhone,
 }) => {
   test.slow();
   const other = await secondPhone();
-  const emma = await openChannel(phone, company, 'employee', 'Everyone');
-  const marcus = await openChannel(other, company, 'manager', 'Everyone');
+  const emma = await openChannel(phone, 'employee', 'Everyone');
+  const marcus = await openChannel(other, 'manager', 'Everyone');
 
   await emma.input.tap();
   const choosing = phone.app.waitForEvent('filechooser');
@@ -96,8 +93,8 @@ test('whoever reads back keeps their place when a message comes, also after a lo
   const channelId = company.db.ChatChannel.find({ displayName: 'Kitchen' })!.id;
   const old = company.db.ChatMessage.find({ channelId, place: 70 })!;
   company.db.ChatMessage.update(old, { message: 'Long ago' });
-  const emma = await openChannel(phone, company, 'employee', 'Kitchen');
-  const marcus = await openChannel(await secondPhone(), company, 'manager', 'Kitchen');
+  const emma = await openChannel(phone, 'employee', 'Kitchen');
+  const marcus = await openChannel(await secondPhone(), 'manager', 'Kitchen');
 
   const place = async () => {
     await settle(phone.app);
@@ -118,4 +115,68 @@ test('whoever reads back keeps their place when a message comes, also after a lo
 
   await emma.send('Back again');
   await expect(emma.said('Back again')).toBeInViewport();
+});
+
+test('the inbox and the badges follow new channels, messages and posts, also after a restart', async ({
+  phone,
+  company,
+}) => {
+  test.slow();
+  const { app } = phone;
+  const workspaceId = sampleWorkspace(company.db, 'restaurants').id;
+  const [emma, helen] = [person(company.db, 'employee').id, person(company.db, 'owner').id];
+  const change = async (userId: string, name: string, input: object) => {
+    const type = `${name[0]!.toUpperCase()}${name.slice(1)}Input`;
+    const query = `mutation ($input: ${type}!) { ${name}(input: $input) { result { id } } }`;
+    return (await ask(company.contextFor(userId, workspaceId), query, { input })).result;
+  };
+  const { db } = company.in(workspaceId);
+  await change(emma, 'markAllInboxAsRead', {});
+  for (const member of db.ChannelMember.list({ userId: emma })) {
+    const lastViewedMessagesCount = db.ChatChannel.get(member.chatChannelId)!.chatMessagesCount;
+    db.ChannelMember.update(member, { lastViewedMessagesCount });
+  }
+  for (const post of db.MessageBoardPost.list()) {
+    db.MessageBoardPost.update(post, { readers: { ...post.readers, [emma]: post.createdAt } });
+  }
+  const badges = async (inbox: number, notifications: number) => {
+    await expect(tab(phone, 'Inbox')).toHaveText(`${inbox || ''}Inbox`, { timeout: 30_000 });
+    await expect(tab(phone, 'Notifications')).toHaveText(`${notifications || ''}Notifications`);
+  };
+  await phone.signIn('employee');
+  await tab(phone, 'Inbox').tap();
+  await expect(inboxRow(phone, 'Everyone')).toBeVisible();
+  await badges(0, 0);
+
+  const party = { channelType: 'PRIVATE', displayName: 'Party', memberIds: [emma] };
+  const channelId = (await change(helen, 'createChannel', party)).id;
+  await expect(inboxRow(phone, 'Party')).toBeAttached();
+  await change(helen, 'createMessage', { channelId, message: 'Who brings cake?' });
+  await expect(inboxRow(phone, 'Party')).toContainText('Who brings cake?1');
+  const messageBoardId = db.MessageBoard.find({ name: 'News' })!.id;
+  await change(helen, 'createMessageBoardPost', {
+    messageBoardId,
+    title: 'New aprons',
+    notifyAllMembers: true,
+  });
+  await badges(2, 1);
+
+  await phone.device({ connection: false });
+  await change(helen, 'createMessage', { channelId, message: 'Anybody?' });
+  await phone.device({ connection: true });
+  await badges(3, 1);
+
+  await inboxRow(phone, 'Party').tap();
+  await expect(app.getByTestId('MESSAGES_SCREEN').getByText('Anybody?')).toBeVisible();
+  await phone.back();
+  await badges(1, 1);
+  await settle(app);
+  await phone.restart();
+  await badges(1, 1);
+
+  await tab(phone, 'Notifications').tap();
+  await app.getByRole('button', { name: 'View details' }).first().tap();
+  await expect(app.getByTestId('MESSAGE_BOARD_POST_DETAIL_SCREEN').getByText('New aprons')).toBeVisible();
+  await phone.back();
+  await badges(0, 0);
 });

@@ -30,8 +30,10 @@ export const run = (): Promise<Row[]> =>
     });
     await signIn('manager');
     await page.getByRole('tab', { name: 'Inbox' }).click();
+    await page.getByRole('button', { name: 'Ok, show me' }).click();
+    await page.getByRole('tab', { name: 'Chats' }).click();
     const channel = page.getByTestId('INBOX_SCREEN').getByText('Kitchen', { exact: true });
-    await channel.waitFor();
+    await channel.click({ trial: true });
 
     const screen = page.getByTestId('MESSAGES_SCREEN');
     const { elapsed } = await time(() => channel.click(), screen.getByText(`No. ${count}`));

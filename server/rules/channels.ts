@@ -16,7 +16,7 @@ import {
 export const membershipIn = ({ db, me }: Context, channelId: string): ChannelMember | undefined =>
   db.ChannelMember.find({ chatChannelId: channelId, userId: me.id });
 
-/** Open channels can be looked at before joining; everything else is for its members. */
+/** Open channels can be found before joining; everything else is for its members. */
 const seesChannel = (context: Context, channel: ChatChannel): boolean =>
   Boolean(membershipIn(context, channel.id)) || channel.channelType === 'OPEN';
 
@@ -216,6 +216,10 @@ export const channelRules = defineRules({
       const { channel } = demand(context, channelId, 'unarchive');
       context.db.ChatChannel.update(channel, { archivedAt: null });
       context.publish('channelUpdated', { chatChannel: channel });
+      // An archived channel is in nobody's inbox, so nobody may be following it.
+      for (const chatChannelMember of context.db.ChannelMember.list({ chatChannelId: channelId })) {
+        context.publish('channelMemberAdded', { chatChannelMember });
+      }
       return channel;
     },
     joinChannel({ channelId }, context) {

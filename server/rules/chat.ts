@@ -65,6 +65,7 @@ export const chatRules = defineRules({
   queries: {
     messages({ channelId, ...paging }, context) {
       const channel = findChannel(context, channelId);
+      if (!membershipIn(context, channelId)) throw refuse('not_authorized');
       const newestFirst = (a: ChatMessage, b: ChatMessage) =>
         b.createdAt.localeCompare(a.createdAt) || b.place - a.place;
       return page(context.db.ChatMessage.list({ channelId: channel.id }).sort(newestFirst), paging);

@@ -142,6 +142,28 @@ test('members may add people to their channel, but only who leads it takes someb
   expect((await update('manager', { userIds })).result.members).toHaveLength(3);
 });
 
+test('somebody who is taken out of a channel, even an open one, gets no more of it', async () => {
+  const { ask, change, idOf } = company;
+  const channelId = channelNamed('Spring Menu');
+  const added = listen('employee', 'subscription { channelMemberAdded { chatChannelMember { id } } }');
+  await change('owner', 'unarchiveChannel', { channelId }, 'id');
+  expect(added).toHaveLength(1);
+  const heard = listen(
+    'employee',
+    `subscription { messageAdded(channelId: "${channelId}") { message { id } } }`,
+  );
+  await change('owner', 'createMessage', { channelId, message: 'Before' }, 'id');
+  await change('owner', 'updateChannel', { channelId, userIds: [idOf('manager')] }, 'id');
+  await change('owner', 'createMessage', { channelId, message: 'After' }, 'id');
+  expect(heard).toHaveLength(1);
+  expect(await ask('employee', '{ channelsMembers { chatChannel { id } } }')).not.toContainEqual({
+    chatChannel: { id: channelId },
+  });
+  await expect(
+    ask('employee', `{ messages(channelId: "${channelId}") { edges { cursor } } }`),
+  ).rejects.toThrow();
+});
+
 test('posts are unread until viewed, and confirmed by who was asked', async () => {
   const { ask, change, db, idOf } = company;
   const board = db.MessageBoard.find({ name: 'News' });

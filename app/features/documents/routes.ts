@@ -1,7 +1,12 @@
+import { Nork__DocumentDetailScreen } from '#/features/documents/details/Nork__DocumentDetailScreen';
+import { Nork__DocumentPreviewScreen } from '#/features/documents/preview/Nork__DocumentPreviewScreen';
+import { Nork__TaskListsScreen } from '#/features/documents/tasks/Nork__TaskListsScreen';
+import { Nork__TodayTasksScreen } from '#/features/documents/tasks/Nork__TodayTasksScreen';
+import { Nork__NewTodoScreen } from '#/features/documents/todos/Nork__NewTodoScreen';
+import { Nork__TodoDetailsScreen } from '#/features/documents/todos/Nork__TodoDetailsScreen';
 import type { ChecklistAssignmentFilter } from '#/graphql/schema.generated';
 import type { NoParams } from '#/navigation/api/RouteParams';
 import type { RouteTable } from '#/navigation/api/RouteTable';
-import { ScreenOptions } from '#/navigation/api/ScreenOptions';
 
 type Params = {
   TODAY_TASKS_SCREEN: { filter?: ChecklistAssignmentFilter; title?: string };
@@ -19,28 +24,33 @@ declare module '#/navigation/api/RouteParams' {
 export const documentRoutes: RouteTable<Params> = {
   TODAY_TASKS_SCREEN: {
     stacks: ['main'],
+    screen: () => Nork__TodayTasksScreen,
     title: 'today_tasks_screen.title',
     options: ({ title }) => (title ? { title } : {}),
   },
   TASK_LISTS_SCREEN: {
     stacks: ['everyTab'],
+    screen: () => Nork__TaskListsScreen,
     title: 'task_lists_screen.title',
   },
   DOCUMENT_PREVIEW_SCREEN: {
     stacks: ['main'],
+    screen: () => Nork__DocumentPreviewScreen,
     keyParam: 'documentId',
     header: 'without line',
   },
   DOCUMENT_DETAILS_SCREEN: {
     stacks: ['main'],
+    screen: () => Nork__DocumentDetailScreen,
     keyParam: 'documentId',
     header: 'without line',
   },
   NEW_TODO_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__NewTodoScreen,
   },
   TODO_DETAILS_SCREEN: {
     stacks: ['main'],
-    options: ScreenOptions.idleMoreButton,
+    screen: () => Nork__TodoDetailsScreen,
   },
 };

@@ -2,9 +2,10 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useRef } from 'react';
 import { ClockHooks } from '#/core/time/ClockHooks';
-import { MessageBoardOperations } from '#/features/message_boards/MessageBoardOperations';
 import { TabBadge } from '#/features/messaging/TabBadge';
-import { unreadMessages } from '#/features/messaging/unreadMessages';
+import { chatsAmong, unreadMessages } from '#/features/messaging/unreadMessages';
+import { useRefetchOnChange } from '#/features/messaging/useRefetchOnChange';
+import { useUnviewedPosts } from '#/features/messaging/useUnviewedPosts';
 import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import type { ChannelMember } from '#/graphql/fragments/chat.generated';
@@ -17,8 +18,6 @@ const {
   ChannelsMembersQuery,
   ChannelUpdatedSubscription,
 } = ChannelMembersOperations;
-
-const unviewedPosts = { filter: { viewedPost: false } };
 
 /** Every event brings the channel as it now stands into the cache, where all who show it see it. */
 const watchChannel = (client: ApolloClient, channelId: string, onStart?: () => void) =>
@@ -66,20 +65,21 @@ function useWatchedChannels(members: readonly ChannelMember[] | undefined, onSta
 /** Counts unread chat messages and posts. It is there as long as the tabs, and keeps every channel up to date. */
 function InboxIcon(props: TabIconProps) {
   const { item: members, loading, refetch: refetchMembers } = ChannelsMembersNorkQuery.use();
-  const { items: posts, refetch: refetchPosts } =
-    MessageBoardOperations.MessageBoardPostsNorkQuery.use(unviewedPosts);
+  const { count: unviewedPosts, refetch: refetchPosts } = useUnviewedPosts();
   const refetch = useCallback(() => {
     refetchMembers();
     refetchPosts();
   }, [refetchMembers, refetchPosts]);
   ClockHooks.useAppStateChange(refetch);
   useWatchedChannels(members, NorkSubscription.useCatchUp(refetch, loading));
+  // Posts have no event of their own, but a notification tells of a new one.
+  const inbox = members?.find(({ chatChannel }) => chatChannel.channelType === 'INBOX');
+  useRefetchOnChange(inbox?.chatChannel.chatMessagesCount, refetchPosts);
 
-  const chats = members?.filter(({ chatChannel }) => chatChannel.channelType !== 'INBOX') ?? [];
   return (
     <>
       <Nork__UI_TabBarIcon name="inbox" {...props} />
-      <TabBadge count={unreadMessages(chats) + posts.length} />
+      <TabBadge count={unreadMessages(chatsAmong(members)) + unviewedPosts} />
     </>
   );
 }

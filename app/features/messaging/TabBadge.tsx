@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { badgeText } from '#/features/messaging/unreadMessages';
 import { Nork__UI_Badge } from '#/ui/status/Nork__UI_Badge';
 
 /** How much is unread, on the corner of a tab's icon. */
@@ -6,7 +7,7 @@ export function TabBadge({ count }: { count: number }) {
   if (count <= 0) return null;
   return (
     <Nork__UI_Badge
-      text={count < 100 ? String(count) : '99+'}
+      text={badgeText(count)}
       color="white"
       backgroundColor="pink"
       containerStyle={styles.container}

@@ -1,4 +1,12 @@
+import { Nork__SelectChannelScreen } from '#/features/messaging/channels/browser/Nork__SelectChannelScreen';
+import { Nork__MessageChannelDetailsScreen } from '#/features/messaging/channels/details/Nork__MessageChannelDetailsScreen';
+import { Nork__DirectMessagesScreen } from '#/features/messaging/channels/direct/Nork__DirectMessagesScreen';
+import { Nork__EditMessageChannelScreen } from '#/features/messaging/channels/form/Nork__EditMessageChannelScreen';
+import { Nork__NewMessageChannelScreen } from '#/features/messaging/channels/form/Nork__NewMessageChannelScreen';
+import { Nork__InviteToChannelScreen } from '#/features/messaging/channels/invite/Nork__InviteToChannelScreen';
 import { Nork__MessagesScreen } from '#/features/messaging/conversation/Nork__MessagesScreen';
+import { Nork__InboxScreen } from '#/features/messaging/inbox/Nork__InboxScreen';
+import { Nork__NotificationsScreen } from '#/features/messaging/notifications/Nork__NotificationsScreen';
 import type { ChannelMember, ChatChannel } from '#/graphql/fragments/chat.generated';
 import type { User } from '#/graphql/fragments/users.generated';
 import type { NoParams } from '#/navigation/api/RouteParams';
@@ -24,11 +32,13 @@ declare module '#/navigation/api/RouteParams' {
 export const messagingRoutes: RouteTable<Params> = {
   INBOX_SCREEN: {
     stacks: ['inboxTab'],
+    screen: () => Nork__InboxScreen,
     options: ScreenOptions.leftTitle(3, 'inbox'),
   },
   NOTIFICATION_SCREEN: {
     stacks: ['notificationTab'],
-    options: ScreenOptions.leftTitle(3),
+    screen: () => Nork__NotificationsScreen,
+    options: ScreenOptions.leftTitle(3, 'notifications'),
   },
   MESSAGES_SCREEN: {
     stacks: ['main'],
@@ -38,31 +48,37 @@ export const messagingRoutes: RouteTable<Params> = {
   },
   DIRECT_MESSAGES_SCREEN: {
     stacks: ['main'],
+    screen: () => Nork__DirectMessagesScreen,
     keyParam: 'recipient',
     header: 'without line',
   },
   MESSAGE_CHANNEL_DETAILS_SCREEN: {
     stacks: ['main'],
+    screen: () => Nork__MessageChannelDetailsScreen,
     keyParam: 'channelId',
     title: 'message_channel_details_screen.title',
     header: 'without line',
   },
   NEW_MESSAGE_CHANNEL_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__NewMessageChannelScreen,
     title: 'new_message_channel_screen.title',
   },
   EDIT_MESSAGE_CHANNEL_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__EditMessageChannelScreen,
     keyParam: 'channel',
     title: 'edit_message_channel_screen.title',
   },
   INVITE_TO_CHANNEL_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__InviteToChannelScreen,
     keyParam: 'channelId',
     title: 'invite_to_channel_screen.title',
     options: ({ title }) => (title ? { title } : {}),
   },
   SELECT_CHANNEL_SCREEN: {
     stacks: ['app'],
+    screen: () => Nork__SelectChannelScreen,
   },
 };

@@ -1,6 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type PlainTextKey, t } from '#/i18n/I18n';
-import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 
@@ -10,13 +9,6 @@ const unseenTitle: StackNavigationOptions = { headerTitleStyle: { opacity: 0 } }
 /** For a page that appears around something that travels to it. */
 const fadeIn: StackNavigationOptions = {
   cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
-};
-
-/** Holds the button's place until the screen sets its own. */
-const idleMoreButton: StackNavigationOptions = {
-  headerRight: () => (
-    <Nork__UI_Button.MoreButton onPress={() => {}} style={{ marginRight: GridMetrics.marginSize }} />
-  ),
 };
 
 /** For the first screen of a tab: a large title at the left takes the room of the centred one. */
@@ -35,4 +27,4 @@ function leftTitle(weight: number, title?: PlainTextKey, width?: number): StackN
 }
 
 /** The `options` that several route tables share. */
-export const ScreenOptions = { unseenTitle, fadeIn, idleMoreButton, leftTitle };
+export const ScreenOptions = { unseenTitle, fadeIn, leftTitle };

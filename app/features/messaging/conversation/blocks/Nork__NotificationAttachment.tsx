@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PerformAction } from '#/features/messaging/ChatHooks';
 import {
   ButtonBlock,
@@ -8,6 +8,8 @@ import {
   TextBlock,
 } from '#/features/messaging/conversation/blocks/BlockParts';
 import { type MessageBlock, MessageBlocks } from '#/features/messaging/conversation/blocks/MessageBlocks';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
 
 function renderBlock(block: MessageBlock, index: number, rules: ButtonRules): ReactNode {
   switch (block.kind) {
@@ -30,10 +32,28 @@ function renderBlock(block: MessageBlock, index: number, rules: ButtonRules): Re
   }
 }
 
-type Props = { blocks: unknown; onPerformAction: PerformAction; markMessageAsRead: () => void };
+type Props = {
+  blocks: unknown;
+  onPerformAction: PerformAction;
+  markMessageAsRead: () => void;
+  /** Stands at the top right, beside the first block. */
+  corner?: ReactNode;
+};
 
 /** The texts and buttons of a notification. It shows no pictures. */
-export function Nork__NotificationAttachment({ blocks, onPerformAction, markMessageAsRead }: Props) {
+export function Nork__NotificationAttachment({ blocks, onPerformAction, markMessageAsRead, corner }: Props) {
   const rules = { onPerformAction, onNavigated: markMessageAsRead, asksForConfirmation: true };
-  return MessageBlocks.decode(blocks)?.map((block, index) => renderBlock(block, index, rules));
+  const [first, ...rest] =
+    MessageBlocks.decode(blocks)?.map((block, index) => renderBlock(block, index, rules)) ?? [];
+  return (
+    <>
+      <View style={styles.top}>
+        <View style={NorkStyles.flex}>{first}</View>
+        {corner}
+      </View>
+      {rest}
+    </>
+  );
 }
+
+const styles = StyleSheet.create({ top: { flexDirection: 'row', gap: Spacing.s2 } });

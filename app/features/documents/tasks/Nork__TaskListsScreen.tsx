@@ -1,0 +1,18 @@
+import { ClockHooks } from '#/core/time/ClockHooks';
+import { FilteredTaskLists } from '#/features/documents/tasks/FilteredTaskLists';
+import { dayFilter } from '#/features/documents/tasks/Nork__TodayTasksScreen_Filter';
+import { Nork__TaskListsScreen_Empty } from '#/features/documents/tasks/TasksEmpty';
+import { t } from '#/i18n/I18n';
+import { Nork__UI_InfoGuidelineRow } from '#/ui/lists/Nork__UI_InfoGuidelineRow';
+
+/** Every task list of one day. */
+export function Nork__TaskListsScreen() {
+  return (
+    <FilteredTaskLists
+      defaultFilter={dayFilter(ClockHooks.useToday())}
+      title={t('task_lists_screen.title')}
+      header={<Nork__UI_InfoGuidelineRow.Checklist />}
+      empty={<Nork__TaskListsScreen_Empty />}
+    />
+  );
+}

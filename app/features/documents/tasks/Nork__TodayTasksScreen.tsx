@@ -1,0 +1,18 @@
+import { FilteredTaskLists } from '#/features/documents/tasks/FilteredTaskLists';
+import { Nork__TodayTasksScreen_Empty } from '#/features/documents/tasks/TasksEmpty';
+import { t } from '#/i18n/I18n';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
+
+/** The task lists that the opening screen asks for: one's own of today, or those of a shift. */
+export function Nork__TodayTasksScreen() {
+  const { filter = {}, title = t('today_tasks_screen.title') } = useRouteParams<'TODAY_TASKS_SCREEN'>();
+  return (
+    <FilteredTaskLists
+      // An open screen can be asked for other lists.
+      key={JSON.stringify(filter)}
+      defaultFilter={filter}
+      title={title}
+      empty={<Nork__TodayTasksScreen_Empty />}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TimeFormats } from '#/core/time/TimeFormats';
+import { ApprovalsEmpty } from '#/features/approvals/ApprovalsEmpty';
+import { buildSectionData } from '#/features/message_boards/board/buildSectionData';
+import { MessageBoardPostItem } from '#/features/message_boards/board/MessageBoardPostItem';
+import { Nork__MessageBoardScreen_HeaderRightButton } from '#/features/message_boards/board/Nork__MessageBoardScreen_HeaderRightButton';
+import { MessageBoardOperations } from '#/features/message_boards/MessageBoardOperations';
+import type { FullMessageBoard } from '#/graphql/fragments/boards.generated';
+import { t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/api/navigate';
+import { useHeader } from '#/navigation/api/useHeader';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { PolicyHooks } from '#/session/PolicyHooks';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { List } from '#/ui/lists/List';
+import { QueryView } from '#/ui/status/QueryView';
+import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
+
+const { MessageBoardNorkQuery, MessageBoardPostsNorkQuery, postsOf } = MessageBoardOperations;
+
+type Props = { board: FullMessageBoard };
+
+function SectionHeader({ date }: { date: Date }) {
+  const { systemGroupedBackground: backgroundColor } = Theme.useColors();
+  return (
+    <View style={[styles.day, { backgroundColor }]}>
+      <Nork__UI_Text.SubHead color="secondaryLabel" accessibilityRole="header">
+        {TimeFormats.format(date, 'ccc, dd LLL')}
+      </Nork__UI_Text.SubHead>
+    </View>
+  );
+}
+
+function EmptyPosts({ board }: Props) {
+  const canPost = PolicyHooks.useNorkMessageBoardPostPolicy(undefined, board)('create');
+  return (
+    <ApprovalsEmpty
+      picture={<Nork__UI_Icon.BubblesIcon width={120} height={120} fill="secondaryLabel" stroke="none" />}
+      headline={t('message_board_screen.empty.headline')}
+      body={t(`message_board_screen.empty.body.${canPost ? 'manager' : 'employee'}`)}
+      button={{
+        text: t('message_board_screen.empty.button'),
+        onPress: () => navigate('NEW_MESSAGE_BOARD_POST_SCREEN', { messageBoard: board }),
+      }}
+    />
+  );
+}
+
+function Content({ board }: Props) {
+  const query = MessageBoardPostsNorkQuery.use(postsOf(board.id));
+  const sections = useMemo(() => buildSectionData(query.items), [query.items]);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <List
+      query={query}
+      sections={sections}
+      renderItem={(post) => <MessageBoardPostItem board={board} post={post} />}
+      renderSectionHeader={({ sectionData }) => <SectionHeader date={sectionData} />}
+      separator={<View style={styles.gap} />}
+      empty={<EmptyPosts board={board} />}
+      contentContainerStyle={{ paddingTop: Spacing.s2, paddingBottom: Spacing.s2 + bottom }}
+    />
+  );
+}
+
+export function Nork__MessageBoardScreen() {
+  const { messageBoardId = '', messageBoardName = '' } = useRouteParams<'MESSAGE_BOARD_SCREEN'>();
+  // The server is asked at each opening: nothing else brings changed roles and categories to the saved cache.
+  const query = MessageBoardNorkQuery.use({ id: messageBoardId });
+  useHeader({
+    title: messageBoardName,
+    right: query.item ? <Nork__MessageBoardScreen_HeaderRightButton board={query.item} /> : null,
+  });
+  return (
+    <QueryView query={query} showsBar={false}>
+      {(board) => <Content board={board} />}
+    </QueryView>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: {
+    minHeight: 44,
+    paddingHorizontal: GridMetrics.marginSize,
+    paddingTop: Spacing.s5,
+    paddingBottom: Spacing.s2,
+  },
+  gap: { height: Spacing.s5 },
+});
