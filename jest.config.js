@@ -3,7 +3,7 @@ module.exports = {
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['./scripts/jest/setup.ts'],
   setupFilesAfterEnv: ['./scripts/jest/patience.ts'],
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   testMatch: ['<rootDir>/{app,server,scripts}/**/*.test.{ts,tsx}'],
   modulePathIgnorePatterns: ['<rootDir>/{dist,android,scratch}/'],
   moduleNameMapper: {

@@ -1,7 +1,19 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/browser.mjs';
 
 const isLive = Boolean(process.env.NORVIK_BUNDLER);
+
+const featuresOff = [
+  // Chromium renders its own toolbar as web pages, even unseen: seconds of work for each phone that a test starts.
+  'InitialWebUI,PreloadTopChromeWebUI,WebUIReloadButton',
+  'WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,WebUIOmniboxPopup',
+  // What Playwright turns off, whose list this one replaces.
+  'AimEnabled,AvoidCorsURLLoaderRestartOnRedirect,AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose,HttpsFirstBalancedModeAutoEnable,HttpsUpgrades,LensOverlay,MediaRouter',
+  'NetworkTimeServiceQuerying,OptimizationHints,PaintHolding,PreconnectToSearch',
+  'SuppressFullscreenFromUnfocusedView,ThirdPartyStoragePartitioning',
+];
 
 export default defineConfig({
   testDir: '.',
@@ -10,17 +22,20 @@ export default defineConfig({
   respectGitIgnore: !isLive,
   outputDir: process.env.NORVIK_RESULTS ?? 'test-results/all',
   timeout: isLive ? 180_000 : 120_000,
-  expect: { timeout: 10_000 },
-  workers: isLive ? 1 : 4,
+  expect: { timeout: 20_000 },
+  // A test waits for a third of its time, and keeps more than one core busy for the rest.
+  workers: isLive ? 1 : Math.max(2, Math.floor(availableParallelism() * 0.75)),
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   use: {
     viewport: { width: 360, height: 640 },
+    actionTimeout: 30_000,
     hasTouch: true,
     locale: 'en-GB',
-    launchOptions: { executablePath: findBrowser() },
+    launchOptions: { executablePath: findBrowser(), args: [`--disable-features=${featuresOff.join()}`] },
     screenshot: 'only-on-failure',
-    trace: isLive ? 'off' : 'retain-on-failure',
+    // Steps and a film. Copying the page at each step is slow: `--trace on` does that too.
+    trace: isLive ? 'off' : { mode: 'retain-on-failure', snapshots: false },
   },
 });

@@ -1,8 +1,5 @@
 import { person } from '#server/sample/people';
 import { expect, type Phone, settle, test } from './fixtures';
-import { remote } from './support/phone';
-
-test.use({ actionTimeout: 15_000 });
 
 const title = 'Fire drill on Friday';
 const markup = '<img src=x onerror=alert(1)> ';
@@ -40,7 +37,6 @@ test('a post is published, confirmed, commented and corrected', async ({
   const marcus = using(phone);
 
   await test.step('the manager writes it', async () => {
-    await remote(phone.app, 'setWalkthrough', { viewedMessageBoardInstruction: true });
     await phone.signIn('manager');
     await marcus.openBoards();
     await marcus.tap(/^Kitchen Notes/, 'More options', 'Create New Message');

@@ -3,7 +3,6 @@ import { type PersonName, person } from '#server/sample/people';
 import { sampleWorkspace } from '#server/sample/workspaces';
 import { ask } from '#server/testing/ask';
 import { expect, longPress, type Phone, settle, swipe, test } from './fixtures';
-import { remote } from './support/phone';
 
 const sample = (file: string) => join(__dirname, '../server/sample', file);
 
@@ -14,10 +13,9 @@ const inboxRow = ({ app }: Phone, name: string) =>
     .getByRole('button')
     .filter({ has: app.getByText(name, { exact: true }) });
 
-/** Signs somebody in who knows what boards are, and opens one of their channels from the inbox. */
+/** Signs somebody in, and opens one of their channels from the inbox. */
 async function openChannel(phone: Phone, as: PersonName, displayName: string) {
   const { app } = phone;
-  await remote(app, 'setWalkthrough', { viewedMessageBoardInstruction: true });
   await phone.signIn(as);
   await tab(phone, 'Inbox').tap();
   await inboxRow(phone, displayName).tap();
@@ -82,6 +80,56 @@ test('two people chat with pictures and a reaction, while one loses the connecti
   await other.app.getByRole('button', { name: 'Delete message' }).tap();
   await other.app.getByRole('button', { name: 'Delete', exact: true }).tap();
   await expect(emma.said('This message was removed')).toBeVisible();
+});
+
+test('while a message waits for its answer it stands once, others come in, and the next waits its turn', async ({
+  phone,
+  company,
+  secondPhone,
+}) => {
+  test.slow();
+  const emma = await openChannel(phone, 'employee', 'Everyone');
+  const marcus = await openChannel(await secondPhone(), 'manager', 'Everyone');
+  company.clock.advance(-1);
+  let answer = () => {};
+  const mayAnswer = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await phone.app.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('"One"')) return route.continue();
+    const response = await route.fetch();
+    await mayAnswer;
+    await route.fulfill({ response });
+  });
+  const shown = ({ screen }: typeof emma) => screen.getByText(/^(One|Two|Three)$/).and(screen.locator('div'));
+
+  await emma.send('One');
+  await expect(marcus.said('One')).toBeVisible();
+  await emma.send('Three');
+  await marcus.send('Two');
+  await expect(emma.said('Two')).toBeVisible();
+  await expect(marcus.said('Three')).toHaveCount(0);
+  await expect(shown(emma)).toHaveText(['Three', 'Two', 'One']);
+  answer();
+  for (const one of [marcus, emma]) await expect(shown(one)).toHaveText(['Three', 'Two', 'One']);
+});
+
+test('a message whose event has come stands as sent, though its answer is lost', async ({ phone }) => {
+  const emma = await openChannel(phone, 'employee', 'Everyone');
+  let isLost = false;
+  await phone.app.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('"On my way"')) return route.continue();
+    await route.fetch();
+    await emma.screen.getByLabel('Sent', { exact: true }).waitFor();
+    await route.abort();
+    isLost = true;
+  });
+  await emma.send('On my way');
+  await expect.poll(() => isLost).toBe(true);
+  await settle(phone.app);
+  await expect(emma.said('On my way')).toHaveCount(1);
+  await expect(emma.input).toHaveValue('');
+  await expect(phone.app.getByText(/Check your internet connection/)).toBeHidden();
 });
 
 test('whoever reads back keeps their place when a message comes, also after a lost connection', async ({

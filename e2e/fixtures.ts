@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import type { WalkthroughState } from '#/core/store/WalkthroughSlice';
 import type { LanguageCode } from '#/i18n/Language';
 import type { ParamsArgument } from '#/navigation/api/RouteParams';
 import type { RouteName } from '#/navigation/api/Routes';
@@ -17,6 +18,21 @@ const build = join(__dirname, '../dist/web');
 const bundler = process.env.NORVIK_BUNDLER;
 const panelKey = 'norvik.panel';
 
+/** The tours and hints that come up by themselves after a moment, over whatever a test is about to tap. */
+const toursSeen: Partial<WalkthroughState> = {
+  schedulerWalkthrough: {
+    blankSchedulerWalkthroughState: {},
+    schedulerWalkthroughState: {},
+    schedulerAvailabilityWalkthroughState: {},
+  },
+  viewedCreateGroupColorButton: true,
+  viewedMessageBoardInstruction: true,
+  viewedPublishShiftsButton: true,
+  viewedShiftItemSwipeButton: true,
+  viewedTasksInstruction: true,
+  viewedTimesheetItemSwipeButton: true,
+};
+
 type Server = Awaited<ReturnType<typeof startServer>>;
 /** A name of `server/sample/people.ts`, or anybody's e-mail address. */
 type Who = PersonName | `${string}@${string}`;
@@ -24,9 +40,9 @@ type Who = PersonName | `${string}@${string}`;
 export interface Phone {
   /** The application as a phone shows it, at first with nobody signed in. */
   app: Page;
-  /** Signs somebody in at once, as the panel beside the phone does. */
+  /** Signs somebody in at once, who has seen the tours and hints, and so begins on the home. */
   signIn: (who: Who, workspace?: WorkspaceName) => Promise<void>;
-  /** Signs somebody in from the welcome screen, with the code that the server sends. It ends after the code. */
+  /** Signs somebody in from the welcome screen, with the code that the server sends. The tours are still to come. */
   signInWithCode: (who: Who) => Promise<void>;
   /** Ends the application and starts it again, signed in as it was. */
   restart: () => Promise<void>;
@@ -107,10 +123,13 @@ export async function startPhone(page: Page, { url, company }: Server): Promise<
       const user = find(who);
       const workspace = place ? sampleWorkspace(company.db, place) : company.workspacesOf(user)[0];
       if (!workspace) throw new Error(`${user.name} may enter no workspace.`);
+      await remote(page, 'setWalkthrough', toursSeen);
       await remote(page, 'signIn', {
         ...openSession(company, user),
         workspaceId: workspace.id,
       });
+      // Or the home's requests and texts would come at some point of the test, depending on the machine.
+      await settle(page);
     },
 
     async signInWithCode(who) {
@@ -217,9 +236,11 @@ export const test = base.extend<Fixtures, { server: Server }>({
   happen: ({ phone }, use) => use(phone.happen),
   openGallery: ({ phone }, use) => use(phone.openGallery),
 
-  secondPhone: async ({ browser, server, company: _ }, use) => {
+  secondPhone: async ({ browser, server, company: _ }, use, testInfo) => {
     const contexts: BrowserContext[] = [];
     await use(async (who, workspace) => {
+      // Each phone has an application to start and a part to play. Zero is no limit, as in the debugger.
+      if (testInfo.timeout > 0) testInfo.setTimeout(testInfo.timeout + testInfo.project.timeout);
       const context = await browser.newContext();
       contexts.push(context);
       const phone = await startPhone(await context.newPage(), server);

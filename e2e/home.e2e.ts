@@ -19,6 +19,22 @@ test('the home shows from the cache without a connection, also on the next day',
   await restart();
   await expect(home.getByText('Harbour Street').first()).toBeVisible();
   await expect(home.getByText('Could not be loaded.')).toBeHidden();
+
+  const tasks = home.getByRole('button', { name: /^Today's Tasks/ });
+  await expect(tasks).toContainText('–');
+  await device({ connection: true });
+  await expect(tasks).toContainText(/\d/);
+});
+
+test('the saved home shows while the server is silent', async ({ app, restart, signIn }) => {
+  const home = app.getByTestId('HOME_SCREEN');
+  await signIn('employee');
+  await expect(home.getByText('Clock In', { exact: true })).toBeVisible();
+  await settle(app);
+  await app.route('**/graphql', () => {});
+  await restart();
+  await expect(home.getByText('Clock In', { exact: true })).toBeVisible();
+  await expect(home.getByText('Requests for You')).toBeVisible();
 });
 
 test('a manager approves leave on the home, where a failed section leaves the others', async ({
@@ -46,6 +62,24 @@ test('a manager approves leave on the home, where a failed section leaves the ot
   await expect(home.getByText('Currently Clocked In')).toBeHidden();
   await home.getByRole('button', { name: 'Retry' }).click();
   await expect(home.getByText('Currently Clocked In')).toBeVisible();
+});
+
+test.describe('late on Sunday, with the phone in a zone where it is Monday', () => {
+  test.use({ now: '2026-06-14T22:00', timezoneId: 'Pacific/Kiritimati' });
+
+  test('the snapshots open the day and the week that they count', async ({ app, back, open, signIn }) => {
+    const home = app.getByTestId('HOME_SCREEN');
+    await signIn('owner');
+    await open('HOME_SCREEN');
+    await home.getByText('Currently Clocked In').click();
+    await expect(app.getByText('Sunday, 14 June')).toBeVisible();
+    await back();
+
+    const total = home.getByRole('button', { name: /^Total Scheduled Shifts/ });
+    const count = (await total.innerText()).replace(/\D/g, '');
+    await total.click();
+    await expect(app.getByTestId('SHIFTS_WEEK_DETAILS_SCREEN')).toContainText(`Shifts${count}Employees`);
+  });
 });
 
 test('the first home asks for notifications', async ({ app, device, signIn }) => {

@@ -12,14 +12,15 @@ test('a list pages under the wheel, and its screen asks before back and the head
 }) => {
   await openGallery('A list screen');
   // Pages of five don't fill the screen: the next ones come without scrolling.
-  await expect(app.getByText('10', { exact: true })).toBeAttached();
+  const inFront = (text: string) => app.getByText(text, { exact: true }).and(app.locator(':not([inert] *)'));
+  await expect(inFront('10')).toBeAttached();
   const title = app.getByRole('heading', { name: /\d+ people/ });
   const total = Number.parseInt(await title.innerText(), 10);
   const wheelTo = (text: string) =>
     expect(async () => {
       await app.mouse.move(180, 400);
       await app.mouse.wheel(0, 600);
-      await expect(app.getByText(text, { exact: true })).toBeInViewport({ timeout: 300 });
+      await expect(inFront(text)).toBeInViewport({ timeout: 300 });
     }).toPass({ timeout: 30_000 });
   company.faults.add({ operation: 'UsersQuery', kind: 'http500' });
   await wheelTo('Retry');
@@ -42,7 +43,7 @@ test('a popover menu opens by a long press, the right button and the keyboard', 
   openGallery,
 }) => {
   await openGallery('Kit', 'Popover menus');
-  await app.getByText('Wed').click({ delay: 900 });
+  await app.getByTestId('GALLERY_SCREEN').getByText('Wed').click({ delay: 900 });
   await app.getByRole('button', { name: 'Edit' }).click();
   await expect(app.getByText('Edit Wed')).toBeVisible();
 

@@ -35,6 +35,25 @@ test('a tapped push message opens its screen from wherever one is', async ({
   await expect(shift).toBeVisible({ timeout: 60_000 });
 });
 
+test("the system's links open their own paths and those of push messages", async ({
+  app,
+  company,
+  happen,
+  signIn,
+}) => {
+  await signIn('employee');
+  await app.getByRole('tab', { name: 'Inbox' }).waitFor();
+  const handbook = company.db.Document.find({ name: 'Staff Handbook' });
+  for (const [path, route] of [
+    ['apps/shifts/open_shift', 'OPEN_SHIFTS_SCREEN'],
+    [`documents/${handbook?.id}?from=mail`, 'DOCUMENT_PREVIEW_SCREEN'],
+  ] as const) {
+    await happen('link', { url: `norvik://${path}` });
+    await expect(app.getByTestId(route)).toBeVisible();
+  }
+  await expect(app.getByRole('button', { name: 'Acknowledge document' })).toBeVisible();
+});
+
 test('a push message opens over a modal, and waits for a text that is being typed', async ({
   app,
   company,

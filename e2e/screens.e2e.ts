@@ -1,6 +1,7 @@
 // Opens every row of every `screens.sample.ts`: docs/testing.md.
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
+import type { LanguageCode } from '#/i18n/Language';
 import { loadSampleScreens } from '#server/sample/screens';
 import { test as base, expect, type Phone, startPhone, syncClock } from './fixtures';
 import { checkScreen, collectErrors } from './support/checks';
@@ -12,7 +13,13 @@ const english = { language: 'en', colorScheme: 'light' } as const;
 const german = { language: 'de', colorScheme: 'dark' } as const;
 const savesScreenshots = Boolean(process.env.NORVIK_BUNDLER);
 /** `npm test` has all rows to get through, and takes only the look with the longer texts. */
-const looks = savesScreenshots ? [english, german] : [german];
+const usualLooks = savesScreenshots ? [english, german] : [german];
+/** `LANGUAGES=fr,vi` takes these instead, in the light theme. */
+const looks =
+  process.env.LANGUAGES?.split(',').map((language: string) => ({
+    ...english,
+    language: language as LanguageCode,
+  })) ?? usualLooks;
 
 /** The application starts once for all rows of a worker, and again after a row has failed. */
 const test = base.extend<object, { running: Phone & { errors: string[] } }>({
@@ -86,7 +93,7 @@ const folderOf = (route: string) => tables.find(({ text }) => text.includes(` ${
 for (const folder of [...tables.map((table) => table.folder), 'shell']) {
   test(`${folder}/every screen has a row`, async ({ running: { app } }) => {
     const opened = new Set(rows.map((row) => row.leadsTo ?? row.route));
-    const built = await remote(app, 'listBuiltRoutes');
-    expect(built.filter((route) => folderOf(route) === folder && !opened.has(route))).toEqual([]);
+    const routes = await remote(app, 'listRoutes');
+    expect(routes.filter((route) => folderOf(route) === folder && !opened.has(route))).toEqual([]);
   });
 }

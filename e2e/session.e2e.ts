@@ -31,11 +31,13 @@ test('one signs in with the code, looks round and signs out, and the next person
   await app.getByRole('button', { name: 'Agree' }).click();
   await expect(app.getByTestId('WELCOME_SCREEN')).toBeVisible();
 
+  // From the start, so that only what Emma left could fill the list.
+  company.faults.add({ operation: 'UsersQuery', kind: 'http500', times: 99 });
   await signIn('marcus@juniperandsalt.example');
-  company.faults.add({ operation: 'UsersQuery', kind: 'drop', times: 9 });
   await openGallery('Form kit', 'Pickers', 'Employee');
-  await expect(app.getByRole('button', { name: 'Retry' })).toBeVisible();
-  await expect(app.getByText('Helen Marsh')).toHaveCount(0);
+  const inFront = app.locator(':not([inert] *)');
+  await expect(app.getByRole('button', { name: 'Retry' }).and(inFront)).toBeVisible();
+  await expect(app.getByText('Helen Marsh').and(inFront)).toHaveCount(0);
 });
 
 test('signing out without a connection leaves no push messages, banner or language behind', async ({

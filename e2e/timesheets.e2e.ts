@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
-import { walkthrough } from '#/features/team_schedule/week/screens.sample';
 import { person } from '#server/sample/people';
-import { expect, type Phone, settle, test } from './fixtures';
-import { remote } from './support/phone';
+import { expect, settle, test } from './fixtures';
 import { slide } from './support/timeClock';
 
 // The phones are not in the restaurants' zone.
-test.use({ now: '2026-06-10T10:30', timezoneId: 'America/Los_Angeles', actionTimeout: 15_000 });
+test.use({ now: '2026-06-10T10:30', timezoneId: 'America/Los_Angeles' });
 
 const inView = (app: Page) =>
   app.locator(':not([inert] *, [aria-hidden="true"] *)').filter({ visible: true });
@@ -15,13 +13,6 @@ const button = (app: Page, name: string | RegExp) =>
 const text = (app: Page, words: string | RegExp) => app.getByText(words, { exact: true }).and(inView(app));
 const answer = (app: Page, name: string) =>
   app.getByRole('alertdialog').getByRole('button', { name, exact: true }).tap();
-
-/** She has seen the tours, and the hint that rows can be swiped. */
-async function signInOwner(phone: Phone) {
-  await remote(phone.app, 'setWalkthrough', { ...walkthrough, viewedTimesheetItemSwipeButton: true });
-  await phone.signIn('owner');
-  return phone;
-}
 
 async function openFromHub(app: Page, row: RegExp) {
   await app.getByRole('tab', { name: 'Menu' }).last().tap();
@@ -76,7 +67,7 @@ test('a time card becomes a timesheet that is rejected, resubmitted, rounded, ap
     expect(stored()?.to).not.toBe(shift.endTime);
   });
 
-  const owner = await signInOwner(await secondPhone());
+  const owner = await secondPhone('owner');
   const row = button(owner.app, /Emma Castillo/).first();
 
   await test.step('the owner comments on it and rejects it', async () => {
@@ -173,7 +164,7 @@ test('leave of three days is requested, approved, and stands in the week grid', 
     expect(stored()?.days).toHaveLength(3);
   });
 
-  const { app: owner, back } = await signInOwner(await secondPhone());
+  const { app: owner, back } = await secondPhone('owner');
   const daysOff = button(owner, /^Emma Castillo, .*Time Off/);
 
   await test.step('the owner, who has seen the week, approves it', async () => {

@@ -29,15 +29,6 @@ async function passTour(app: Page, welcome: string, titles: string[]) {
   }
 }
 
-const passFirstTour = (app: Page) =>
-  passTour(app, 'Yay! Show me how it works', [
-    'Add New Shift',
-    "View Employee's Schedules",
-    "View Date's Schedules",
-    'Add Employees',
-    'Switch Schedule',
-  ]);
-
 test.describe('in June', () => {
   test.use({ now: '2026-06-10T10:30' });
 
@@ -54,7 +45,13 @@ test.describe('in June', () => {
 
     await test.step('the tours', async () => {
       await signInWithCode('manager');
-      await passFirstTour(app);
+      await passTour(app, 'Yay! Show me how it works', [
+        'Add New Shift',
+        "View Employee's Schedules",
+        "View Date's Schedules",
+        'Add Employees',
+        'Switch Schedule',
+      ]);
       await text(app, 'Share schedules instantly').waitFor();
       await button(app, 'Got it').tap();
       await settle(app);
@@ -119,6 +116,12 @@ test.describe('in June', () => {
     await test.step('one of them is deleted', async () => {
       const count = stored().length;
       await longPress(chips(app, helen));
+      // A busy browser sends the click of the lifted finger this late, to the menu's backdrop.
+      await app
+        .getByRole('dialog')
+        .getByRole('button', { name: 'Close' })
+        .dispatchEvent('click', { detail: 1 });
+      await settle(app);
       await app.getByLabel('Delete', { exact: true }).tap();
       await app.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).tap();
       await expect(text(app, 'Shift deleted')).toBeVisible();
@@ -138,9 +141,7 @@ test.describe('in June', () => {
     const { db } = company;
     const dayOff = button(app, 'Sofia Lindqvist, Monday 8, Time Off');
     await signIn('manager');
-    await passFirstTour(app);
-    await text(app, 'Share schedules instantly').waitFor();
-    await button(app, 'Got it').tap();
+    await app.getByRole('tab', { name: 'Scheduler' }).tap();
     await expect(dayOff).toBeVisible();
 
     await app.getByRole('tab', { name: 'Home' }).tap();
@@ -191,7 +192,7 @@ for (const [timezoneId, weekStartsOn, ...weeks] of [
         });
 
       await signIn('manager');
-      await passFirstTour(app);
+      await app.getByRole('tab', { name: 'Scheduler' }).tap();
       const labelsOf = (days: readonly (keyof typeof shifts)[]) =>
         days.map((day) => `${day}, ${shifts[day][2]}, Confirmed`);
       for (const [index, days] of weeks.entries()) {

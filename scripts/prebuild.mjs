@@ -15,6 +15,7 @@ const left = new Set([
   '.data',
   '.look',
   'scratch',
+  'test-results',
   'android',
   'ios',
 ]);

@@ -1,8 +1,10 @@
 // Runs every check there is. What doesn't disturb each other runs side by side; of what passes only a line is shown.
 import { spawn } from 'node:child_process';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import { findBrowser } from './browser.mjs';
+import { failuresIn } from './failures.mjs';
 
 const { values } = parseArgs({ options: { quick: { type: 'boolean' }, help: { type: 'boolean' } } });
 if (values.help) {
@@ -12,7 +14,7 @@ npm test -- --quick   without the end-to-end tests and the phone build`);
 }
 
 const browser = values.quick ? '' : findBrowser({ install: true });
-const workers = Math.max(1, Math.floor(availableParallelism() / 2));
+const workers = Math.max(1, Math.floor(availableParallelism() * 0.75));
 const env = {
   ...process.env,
   CHROMIUM_PATH: browser,
@@ -43,7 +45,9 @@ function run(name, command, { show = false, settings = {} } = {}) {
       const seconds = Math.round((Date.now() - start) / 1000);
       if (code !== 0) failures++;
       console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
-      if (code !== 0) console.log(output.slice(-20_000));
+      const log = `test-results/${name.replaceAll(' ', '-')}.log`;
+      writeFileSync(log, output);
+      if (code !== 0) console.log(`${failuresIn(output)}\nThe whole output: ${log}\n`);
       else if (show)
         console.log(
           output
@@ -56,22 +60,27 @@ function run(name, command, { show = false, settings = {} } = {}) {
   });
 }
 
-if (!(await run('types from the schema', 'npm run -s codegen'))) process.exit(1);
-await Promise.all([
-  run('format and lint', 'npx biome check --error-on-warnings --diagnostic-level=warn .'),
-  run('types', 'npx tsc --noEmit'),
-  run('unit and component tests', `npx jest --maxWorkers=${workers}`, { show: true }),
-  values.quick ||
-    run('application for the browser', 'npx expo export -p web --output-dir dist/web', {
-      // The end-to-end tests try forms in it.
-      settings: { EXPO_PUBLIC_GALLERY: 'true' },
-    }),
-]);
-if (!values.quick) {
-  await run('end-to-end tests', 'npx playwright test', { show: true });
+/** One after the other: they share the bundler's cache. */
+async function build() {
+  const isBuilt = await run('application for the browser', 'npx expo export -p web --output-dir dist/web', {
+    // The end-to-end tests try forms in it.
+    settings: { EXPO_PUBLIC_GALLERY: 'true' },
+  });
   // Without a phone this proves that the application compiles and starts, and that the build's configuration is accepted.
   await run('application for the phone', 'node scripts/phone/check.mjs');
   await run('configuration of the phone build', 'node scripts/prebuild.mjs');
+  return isBuilt;
 }
+
+mkdirSync('test-results', { recursive: true });
+if (!(await run('types from the schema', 'npm run -s codegen'))) process.exit(1);
+const [isBuilt] = await Promise.all([
+  !values.quick && build(),
+  run('format and lint', 'npx biome check --error-on-warnings --diagnostic-level=warn .'),
+  run('types', 'npx tsc --noEmit'),
+  run('unit and component tests', `npx jest --maxWorkers=${workers}`, { show: true }),
+]);
+// These have the machine to themselves.
+if (isBuilt) await run('end-to-end tests', 'npx playwright test', { show: true });
 console.log(`\nChecks: ${checks - failures} passed, ${failures} failed`);
 process.exit(failures === 0 ? 0 : 1);

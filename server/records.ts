@@ -72,6 +72,8 @@ export interface Membership extends Row {
   state: 'ACTIVE' | 'DEACTIVATED' | 'PENDING' | 'REJECTED';
   /** Somebody who came with the sample data. */
   sampleUser: boolean;
+  /** The shifts that came with them. Their other shifts were made by somebody, and stay. */
+  sampleShiftIds?: string[];
   kioskPinCode: string | null;
   settings: MembershipSetting;
 }

@@ -31,6 +31,12 @@ function confirm({ title = '', message = '', ...options }: Confirmation) {
 /** Gives the function that opens the platform's own dialog with two buttons. */
 const useConfirmation = () => confirm;
 
+const confirmDeletion = (question: Omit<Confirmation, 'confirmText' | 'confirmStyle'>) =>
+  confirm({ ...question, confirmText: t('delete'), confirmStyle: 'destructive' });
+
+/** The same dialog, with a red "Delete". */
+const useDeleteConfirmation = () => confirmDeletion;
+
 const _4_GB = 4;
 const gb_of_bytes = (bytes: number) => bytes / 1024 / 1024 / 1024;
 
@@ -80,6 +86,7 @@ function useScrollViewScrollToEnd() {
 
 export const DeviceHooks = {
   useConfirmation,
+  useDeleteConfirmation,
   useIsSlowDevice,
   _4_GB,
   gb_of_bytes,

@@ -18,7 +18,9 @@ const StringEx = {
   /** Cuts a longer text so that it has `maxLength` characters with the suffix. */
   truncate: (text: string, maxLength = 30, suffix = '...') =>
     text.length <= maxLength ? text : text.slice(0, maxLength - suffix.length) + suffix,
-  toTitleCase: (text: string) => text.split(' ').map(capitalize).join(' '),
+  /** Only English begins every word of a title with a capital. */
+  toTitleCase: (text: string) =>
+    currentLanguage() === 'en' ? text.split(' ').map(capitalize).join(' ') : capitalize(text),
   capitalize,
   uncapitalize,
 };

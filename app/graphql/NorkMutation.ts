@@ -57,6 +57,8 @@ export type MutateArguments<Data, Variables, Result> = MutationOptions<Data, Var
   onError?: (errors: MutationError[]) => void;
   /** Nobody knows whether the change was made: the request failed. The banner is shown already. */
   onFailure?: () => void;
+  /** Asked after a failure. Where an event has brought the result, only the answer was lost: the change is made. */
+  findResult?: () => Result | undefined;
   /** False keeps a refusal out of the banner, for a screen that shows the errors itself. */
   showErrors?: boolean;
   /** False keeps failures quiet. */
@@ -142,6 +144,8 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
 
       const data = GraphQLRecords.read((answer.data ?? undefined) as Wire<Data> | undefined);
       if (answer.error || !data) {
+        const found = call.findResult?.();
+        if (found) return void onCompleted?.(found);
         onFailure?.();
         return handleError(
           answer.error ?? new EmptyAnswer('The answer held no data and no error'),
@@ -163,11 +167,13 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
     }
   }
 
+  // Not a screen's own: the retry may come from one that was closed and opened again.
+  let errorBanner: FlashMessageRequest | undefined;
+
   function useNorkMutate(options?: MutationOptions<Data, Variables>) {
     const client = useApolloClient();
     const [loading, setLoading] = useState(false);
     const latest = useRef({ call: 0, options });
-    const errorBanner = useRef<FlashMessageRequest>(undefined);
     useEffect(() => {
       latest.current.options = options;
     });
@@ -177,8 +183,10 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
         const number = ++latest.current.call;
         setLoading(true);
         // The error of the last attempt would go on standing over a retry that has worked.
-        if (errorBanner.current) FlashMessageHosts.clear(errorBanner.current);
-        errorBanner.current = await send(client, { ...latest.current.options, ...call });
+        if (errorBanner) FlashMessageHosts.clear(errorBanner);
+        const banner = await send(client, { ...latest.current.options, ...call });
+        // A call that was made before the error came is no retry, and leaves its banner for one.
+        if (banner) errorBanner = banner;
         if (latest.current.call === number) setLoading(false);
       },
       [client],

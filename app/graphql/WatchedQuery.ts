@@ -16,6 +16,8 @@ export type QueryOptions = {
   /** Asks nothing while true. */
   skip?: boolean;
   pollInterval?: number;
+  /** Takes its turn among the mutations of this key, so that a slow answer can't undo one of them. */
+  context?: { serializationKey: string };
   /** Lets the cache's policy see the old list when a refetch is written, as `PagedList.keepLaterPages` needs. */
   refetchWritePolicy?: 'merge';
 };
@@ -25,7 +27,7 @@ export type QueryStatus = {
   /** The client's error. Cached data may stand beside it. */
   error: ErrorLike | undefined;
   loading: boolean;
-  /** The first load runs and there is nothing to show yet. */
+  /** The first load runs. A list may show from the cache meanwhile: `isAwaited` tells whether there is nothing yet. */
   initialLoading: boolean;
   /** There is nothing to show because it could not be loaded: this says nothing about what exists. */
   failed: boolean;

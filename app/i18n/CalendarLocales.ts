@@ -43,7 +43,7 @@ const locales: Record<LanguageCode, CalendarNames> = {
     ),
     monthNamesShort: words('En Feb Mar Abr May Jun Jul Ago Sep Oct Nov Dic'),
     dayNames: words('Domingo Lunes Martes Miércoles Jueves Viernes Sábado'),
-    dayNamesShort: words('Dom Lun Mar Mie Jue Vie Sáb'),
+    dayNamesShort: words('Dom Lun Mar Mié Jue Vie Sáb'),
     today: 'Hoy',
   },
   de: {

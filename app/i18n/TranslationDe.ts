@@ -70,7 +70,7 @@ export const translate: TranslationTable = {
     total: 'Gesamt',
     confirm: 'Bestätigen',
     confirmed: 'Bestätigt',
-    cannot_work: 'Kann nicht arbeiten',
+    cannot_work: 'Kann nicht',
     assignee: 'Zugewiesen an',
     due_date: 'Fällig am',
     priority: 'Priorität',
@@ -678,7 +678,7 @@ export const translate: TranslationTable = {
       },
       tour_title: 'Der Zeitplan erklärt',
       export_schedule_title: 'Zeitplan exportieren',
-      export_schedule_description: 'Als Tabelle, Bild oder in Kalender-Apps',
+      export_schedule_description: 'Als Tabelle, Bild oder Kalender',
       add_employees_to_schedule: {
         title: 'Mitarbeiter zum Zeitplan {{scheduleName}} hinzufügen',
         add_new: 'Neue Mitarbeiter hinzufügen',
@@ -702,10 +702,10 @@ export const translate: TranslationTable = {
             'Durch Wischen nach rechts sehen Sie nur Schichten der nächsten 4 Monate. Für spätere Zeitpläne tippen Sie oben rechts auf die Filter-Taste.',
         },
       },
-      publish_shift_desc: '{{count}} Schicht im Entwurf veröffentlichen',
-      publish_shift_desc_plural: '{{count}} Schichten im Entwurf veröffentlichen',
+      publish_shift_desc: '{{count}} Entwurf veröffentlichen',
+      publish_shift_desc_plural: '{{count}} Entwürfe veröffentlichen',
       copy_from_week: 'Aus der Woche',
-      copy_select_week: 'Bitte wählen Sie die Woche aus, von der Sie kopieren möchten',
+      copy_select_week: 'Sie kopieren Schichten aus der Woche {{fromWeek}} in die Woche {{toWeek}}',
       copy_confirmation: 'Schichten der Vorwoche in diese Woche kopieren?',
       copy_warning:
         '⚠️ Wenn Sie bereits Schichten für diese Woche hinzugefügt haben, kann das Kopieren zu doppelten Schichten führen.',
@@ -1199,7 +1199,7 @@ export const translate: TranslationTable = {
 
     timesheet_form_screen: {
       edit_timesheet: 'Stundenzettel',
-      new_timesheet: 'Neuer Stundenzettel',
+      new_timesheet: 'Stundenzettel',
       in: 'Kommen',
       out: 'Gehen',
     },
@@ -1489,6 +1489,12 @@ export const translate: TranslationTable = {
       all: 'Alle Teammitglieder',
       specific: 'Bestimmte Mitarbeiter',
       only_me: 'Nur ich',
+    },
+
+    message_board_roles: {
+      admin: 'ADMIN',
+      write: 'SCHREIBEN',
+      read: 'LESEN',
     },
 
     message_board_screen: {
@@ -1854,7 +1860,7 @@ export const translate: TranslationTable = {
     sign_up_business_new_workspace_screen: {
       title: 'Hallo {{name}}! 👋',
       subtitle: 'Erzählen Sie uns etwas über Ihr Unternehmen',
-      business_name: 'Name des Unternehmens (z. B. Eckbäckerei)',
+      business_name: 'Firmenname (z. B. Eckbäckerei)',
       size: 'Anzahl der Mitarbeiter',
     },
 
@@ -1989,6 +1995,16 @@ export const translate: TranslationTable = {
     },
 
     delete_account_screen: {
+      reasons: {
+        low_quality: 'Geringe Qualität',
+        missing_features: 'Fehlende Funktionen',
+        too_complex: 'Zu kompliziert',
+        too_expensive: 'Zu teuer',
+        customer_service: 'Kundenservice',
+        unused: 'Nicht genutzt',
+        found_alternative: 'Alternative gefunden',
+        other: 'Sonstiges',
+      },
       title: 'Konto löschen',
       heading: 'Schade, dass Sie gehen …',
       subhead: 'Bitte nennen Sie uns noch den Grund, bevor Sie gehen. Jede Rückmeldung hilft!',
@@ -2222,6 +2238,8 @@ export const translate: TranslationTable = {
     },
 
     notification_setting_screen: {
+      allowed: 'Alles bestens! Mitteilungen sind erlaubt.',
+      unavailable: 'Mitteilungen sind auf diesem Gerät nicht verfügbar.',
       title: 'E-Mail-Mitteilungen',
       shift_published: 'Neue Schichten veröffentlicht',
       shift_published_desc: 'E-Mail erhalten, wenn neue Schichten veröffentlicht werden',
@@ -2271,6 +2289,12 @@ export const translate: TranslationTable = {
     },
 
     edit_user_profile_screen: {
+      photo: 'Profilbild',
+      photo_too_small: 'Datei zu klein',
+      photo_not_uploaded:
+        'Das Profil wurde gespeichert, aber das Bild konnte nicht hochgeladen werden. Bitte erneut versuchen.',
+      email_kept:
+        'Eine E-Mail-Adresse lässt sich ersetzen, aber nicht entfernen. Alles andere wurde gespeichert.',
       update_avatar: 'Profilbild ändern',
       remove_avatar: 'Profilbild entfernen',
     },
@@ -2379,6 +2403,7 @@ export const translate: TranslationTable = {
         add_email: 'E-Mail jetzt hinzufügen',
         sample_data_note: 'Wir haben einige Beispielmitarbeiter für Sie hinzugefügt. ',
         join_code: ' Oder Sie können Mitglieder mit den folgenden Methoden hinzufügen.',
+        member_added: '{{name}} wurde zu Ihrem Team hinzugefügt.',
         positions_desc: 'Was macht {{name}}?',
         no_email_warning:
           'Bitte ergänzen Sie möglichst bald die E-Mail-Adresse von {{userName}}. Erst dann ist die Anmeldung in der Norvik-App möglich, um Verfügbarkeiten anzugeben, Abwesenheiten zu beantragen, Nachrichten zu senden und für Schichten einzustempeln.',

@@ -1473,6 +1473,12 @@ export const translate = {
       only_me: 'Only me',
     },
 
+    message_board_roles: {
+      admin: 'ADMIN',
+      write: 'WRITE',
+      read: 'READ',
+    },
+
     message_board_screen: {
       empty: {
         headline: 'This board does not have any messages',
@@ -1960,6 +1966,16 @@ export const translate = {
     },
 
     delete_account_screen: {
+      reasons: {
+        low_quality: 'Low Quality',
+        missing_features: 'Missing Features',
+        too_complex: 'Too Complex',
+        too_expensive: 'Too Expensive',
+        customer_service: 'Customer Service',
+        unused: 'Unused',
+        found_alternative: 'Found an Alternative',
+        other: 'Other',
+      },
       title: 'Delete Account',
       heading: "We're sad to see you go...",
       subhead:
@@ -2188,6 +2204,8 @@ export const translate = {
     },
 
     notification_setting_screen: {
+      allowed: "All good! You've allowed notification permission.",
+      unavailable: 'Notifications are not available on this device.',
       title: 'Email Notifications',
       shift_published: 'New Shifts Published',
       shift_published_desc: 'Email me when new shifts are published',
@@ -2235,6 +2253,10 @@ export const translate = {
     },
 
     edit_user_profile_screen: {
+      photo: 'Profile picture',
+      photo_too_small: 'File too small',
+      photo_not_uploaded: 'The profile was saved, but the picture could not be uploaded. Please try again.',
+      email_kept: 'An email address can be replaced, but not removed. Everything else was saved.',
       update_avatar: 'Update profile picture',
       remove_avatar: 'Remove profile picture',
     },
@@ -2338,6 +2360,7 @@ export const translate = {
         add_email: 'Add email now',
         sample_data_note: "We've added some sample employees for you. ",
         join_code: ' Alternatively, you can add members using the methods below.',
+        member_added: '{{name}} was added to your team.',
         positions_desc: 'What does {{name}} do?',
         no_email_warning:
           "Ensure that you update {{userName}}'s email address at your earliest convenience so that they can log in to the Norvik app for tasks such as updating availability, requesting leave, sending messages, and clocking in for shifts.",

@@ -70,7 +70,7 @@ export const translate: TranslationTable = {
     total: 'Total',
     confirm: 'Confirmar',
     confirmed: 'Confirmado',
-    cannot_work: 'No puedo trabajar',
+    cannot_work: 'No puedo ir',
     assignee: 'Asignado a',
     due_date: 'Fecha límite',
     priority: 'Prioridad',
@@ -165,7 +165,7 @@ export const translate: TranslationTable = {
     publish: 'Publicar',
     announcement: 'Anuncio',
     phone: 'Número de teléfono',
-    email: 'Correo electrónico',
+    email: 'Correo',
     position: 'Cargo',
     position_plural: 'Cargos',
     draft: 'Borrador',
@@ -662,8 +662,8 @@ export const translate: TranslationTable = {
         upload_photos: 'Subir fotos',
         upload_photos_description: 'Sube fotos de tu horario',
         copy_shifts: 'Copiar turnos',
-        copy_shifts_description: 'De la semana anterior a esta semana',
-        edit_schedule_description: 'Actualiza los detalles de {{scheduleName}}',
+        copy_shifts_description: 'De la semana anterior a esta',
+        edit_schedule_description: 'Detalles de {{scheduleName}}',
       },
       filter_empty: {
         headline: 'Ningún turno coincide con tu filtro',
@@ -678,7 +678,7 @@ export const translate: TranslationTable = {
       },
       tour_title: 'Cómo funciona el horario',
       export_schedule_title: 'Exportar horario',
-      export_schedule_description: 'A hoja de cálculo, imagen o aplicaciones de calendario',
+      export_schedule_description: 'A tabla, imagen o calendario',
       add_employees_to_schedule: {
         title: 'Agregar empleados al horario {{scheduleName}}',
         add_new: 'Agregar empleados nuevos',
@@ -1207,7 +1207,7 @@ export const translate: TranslationTable = {
       approve_all_confirmation: '¿Aprobar {{count}} hoja de horas pendiente de arriba?',
       approve_all_confirmation_plural: '¿Aprobar las {{count}} hojas de horas pendientes de arriba?',
       new_timesheet: 'Nueva hoja de horas',
-      new_timesheet_desc: 'Ingresa las horas de trabajo manualmente',
+      new_timesheet_desc: 'Ingresa las horas a mano',
       export: 'Exportar hojas de horas',
       export_desc: 'Exportar a hoja de cálculo',
       empty: {
@@ -1491,6 +1491,12 @@ export const translate: TranslationTable = {
       only_me: 'Solo yo',
     },
 
+    message_board_roles: {
+      admin: 'ADMIN',
+      write: 'ESCRITURA',
+      read: 'LECTURA',
+    },
+
     message_board_screen: {
       empty: {
         headline: 'Este tablón no tiene mensajes',
@@ -1705,7 +1711,7 @@ export const translate: TranslationTable = {
         currently_on_break: 'En descanso ahora',
         currently_late: 'Con retraso ahora',
         time_offs: 'Licencias',
-        total_scheduled_shifts: 'Total de turnos programados',
+        total_scheduled_shifts: 'Turnos programados',
         unfilled_open_shifts: 'Turnos abiertos sin cubrir',
         unfinished_shifts: 'Turnos sin finalizar',
         pending_timesheets: 'Hojas de horas pendientes',
@@ -1786,7 +1792,7 @@ export const translate: TranslationTable = {
     book_a_demo: {
       title: 'Reservar un tutorial',
       description: 'Reserva un tutorial GRATIS para aprender cómo funciona Norvik.',
-      button: 'Reservar\nahora',
+      button: 'Reservar',
     },
 
     product_tour_screen: {
@@ -1987,6 +1993,16 @@ export const translate: TranslationTable = {
     },
 
     delete_account_screen: {
+      reasons: {
+        low_quality: 'Baja calidad',
+        missing_features: 'Faltan funciones',
+        too_complex: 'Muy complicado',
+        too_expensive: 'Muy caro',
+        customer_service: 'Atención al cliente',
+        unused: 'No lo uso',
+        found_alternative: 'Encontré una alternativa',
+        other: 'Otro',
+      },
       title: 'Eliminar cuenta',
       heading: 'Lamentamos que te vayas...',
       subhead: 'Antes de irte, cuéntanos por qué te vas. ¡Cualquier comentario nos ayuda!',
@@ -2149,7 +2165,7 @@ export const translate: TranslationTable = {
     company_management_new_schedule_screen: {
       title: 'Nuevo horario',
       name_placeholder: 'Nombre del horario',
-      default_job_site: 'Sitio de trabajo predeterminado',
+      default_job_site: 'Sitio por defecto',
     },
 
     company_management_edit_schedule_screen: {
@@ -2216,6 +2232,8 @@ export const translate: TranslationTable = {
     },
 
     notification_setting_screen: {
+      allowed: '¡Todo listo! Las notificaciones están permitidas.',
+      unavailable: 'Las notificaciones no están disponibles en este dispositivo.',
       title: 'Avisos por correo',
       shift_published: 'Nuevos turnos publicados',
       shift_published_desc: 'Enviarme un correo cuando se publiquen nuevos turnos',
@@ -2264,6 +2282,10 @@ export const translate: TranslationTable = {
     },
 
     edit_user_profile_screen: {
+      photo: 'Foto de perfil',
+      photo_too_small: 'Archivo demasiado pequeño',
+      photo_not_uploaded: 'Se guardó el perfil, pero no se pudo subir la foto. Inténtalo de nuevo.',
+      email_kept: 'El correo se puede cambiar, pero no quitar. Se guardó todo lo demás.',
       update_avatar: 'Actualizar foto de perfil',
       remove_avatar: 'Quitar foto de perfil',
     },
@@ -2373,6 +2395,7 @@ export const translate: TranslationTable = {
         add_email: 'Agregar correo ahora',
         sample_data_note: 'Hemos añadido algunos empleados de muestra para ti. ',
         join_code: ' Alternativamente, puedes agregar miembros utilizando los métodos a continuación.',
+        member_added: 'Se añadió a {{name}} al equipo.',
         positions_desc: '¿Cuál es el cargo de {{name}}?',
         no_email_warning:
           'Recuerda actualizar la dirección de correo electrónico de {{userName}} lo antes posible para que pueda iniciar sesión en la aplicación Norvik y, por ejemplo, actualizar su disponibilidad, solicitar licencias, enviar mensajes y marcar la entrada de sus turnos.',

@@ -110,8 +110,8 @@ export const translate: TranslationTable = {
     until: "Jusqu'au",
     duration: 'Durée',
     time_off: 'Congé',
-    start_time: 'Heure de début',
-    end_time: 'Heure de fin',
+    start_time: 'Début',
+    end_time: 'Fin',
     address: 'Adresse postale',
     add_new: 'Ajouter',
     employee: 'Employé',
@@ -208,7 +208,7 @@ export const translate: TranslationTable = {
     our_terms_and_policies: "nos conditions d'utilisation et nos politiques",
     on_leave: 'En congé',
     unavailable: 'Indisponible',
-    preferred_working_time: 'Préférence de période de travail',
+    preferred_working_time: 'Créneau préféré',
     all_day: 'Jour entier',
     on_shift: 'En poste',
     on_break: 'En pause',
@@ -660,10 +660,10 @@ export const translate: TranslationTable = {
         add_new_shift: 'Ajouter des postes',
         add_new_shift_description: 'Saisir les postes à la main',
         upload_photos: 'Importer des photos',
-        upload_photos_description: 'Importer des photos de vos horaires',
+        upload_photos_description: 'Des photos de vos horaires',
         copy_shifts: 'Copier les postes',
-        copy_shifts_description: 'De la semaine précédente à cette semaine',
-        edit_schedule_description: 'Modifier les informations\u00a0: {{scheduleName}}',
+        copy_shifts_description: 'Depuis la semaine précédente',
+        edit_schedule_description: 'Détails\u00a0: {{scheduleName}}',
       },
       filter_empty: {
         headline: 'Aucun poste ne correspond à votre filtre',
@@ -678,7 +678,7 @@ export const translate: TranslationTable = {
       },
       tour_title: 'Comprendre les horaires',
       export_schedule_title: "Exporter l'horaire",
-      export_schedule_description: 'Vers un tableur, une image ou un calendrier',
+      export_schedule_description: 'Tableur, image ou calendrier',
       add_employees_to_schedule: {
         title: "Ajouter des employés à l'horaire {{scheduleName}}",
         add_new: 'Ajouter de nouveaux employés',
@@ -705,7 +705,7 @@ export const translate: TranslationTable = {
       publish_shift_desc: 'Publier {{count}}\u00a0poste en brouillon',
       publish_shift_desc_plural: 'Publier {{count}}\u00a0postes en brouillon',
       copy_from_week: 'Semaine à copier',
-      copy_select_week: 'Veuillez sélectionner la semaine à partir de laquelle vous souhaitez copier',
+      copy_select_week: 'Vous copiez les postes de la semaine {{fromWeek}} vers la semaine {{toWeek}}',
       copy_confirmation: 'Copier les postes de la semaine précédente vers cette semaine\u00a0?',
       copy_warning:
         '\n⚠️ Si vous avez déjà ajouté des postes à cette semaine, la copie risque de créer des doublons.',
@@ -1204,7 +1204,7 @@ export const translate: TranslationTable = {
     timesheets_screen: {
       title: 'Feuilles de temps',
       round_success_message: 'Feuille de temps arrondie',
-      approve_all: 'Approuver toutes les feuilles de temps en attente',
+      approve_all: 'Approuver toutes les feuilles',
       approve_all_confirmation: 'Approuver {{count}}\u00a0feuille de temps en attente ci-dessus\u00a0?',
       approve_all_confirmation_plural:
         'Approuver les {{count}}\u00a0feuilles de temps en attente ci-dessus\u00a0?',
@@ -1256,7 +1256,7 @@ export const translate: TranslationTable = {
       empty: {
         headline: 'Heures travaillées',
         body: 'Vos heures travaillées apparaîtront ici, en attente de confirmation par votre responsable',
-        button: 'Soumettre une feuille de temps',
+        button: 'Soumettre une feuille',
         button_description: 'Touchez ci-dessous pour en soumettre une à la main',
       },
       filter_message: {
@@ -1292,7 +1292,7 @@ export const translate: TranslationTable = {
 
     leaves_screen: {
       title: 'Congés',
-      approve_all: 'Approuver tous les congés en attente',
+      approve_all: 'Approuver tous les congés',
       approve_all_confirmation: 'Approuver {{count}}\u00a0demande de congé en attente ci-dessus\u00a0?',
       approve_all_confirmation_plural:
         'Approuver les {{count}}\u00a0demandes de congé en attente ci-dessus\u00a0?',
@@ -1490,6 +1490,12 @@ export const translate: TranslationTable = {
       only_me: 'Moi uniquement',
     },
 
+    message_board_roles: {
+      admin: 'ADMIN',
+      write: 'ÉCRITURE',
+      read: 'LECTURE',
+    },
+
     message_board_screen: {
       empty: {
         headline: "Ce tableau d'affichage ne contient aucun message",
@@ -1530,7 +1536,7 @@ export const translate: TranslationTable = {
       },
       not_acknowledged_yet: 'Lecture non confirmée',
       acknowledged: 'Vous avez confirmé la lecture de ce message le {{date}} à {{time}}',
-      acknowledgement_required: '⚠️ Confirmation de lecture requise',
+      acknowledgement_required: '⚠️ Lecture à confirmer',
       mark_as_unacknowledged_confirmation: 'Annuler la confirmation de lecture de ce message\u00a0?',
       acknowledged_info: 'Lecture confirmée le {{date}} à {{time}}',
     },
@@ -1787,7 +1793,7 @@ export const translate: TranslationTable = {
     book_a_demo: {
       title: 'Réserver une démo',
       description: 'Réservez une démo GRATUITE pour découvrir comment fonctionne Norvik.',
-      button: 'Réserver\nmaintenant',
+      button: 'Réserver',
     },
 
     product_tour_screen: {
@@ -1854,7 +1860,7 @@ export const translate: TranslationTable = {
     sign_up_business_new_workspace_screen: {
       title: 'Bonjour {{name}}\u00a0! 👋',
       subtitle: 'Parlez-nous un peu de votre entreprise',
-      business_name: "Nom de l'entreprise (ex.\u00a0: Boulangerie du Coin)",
+      business_name: "Nom de l'entreprise (ex.\u00a0: Chez Léa)",
       size: "Nombre d'employés",
     },
 
@@ -1894,7 +1900,7 @@ export const translate: TranslationTable = {
     sign_up_business_start_time_and_referrer_screen: {
       q2: {
         title: 'Comment avez-vous connu Norvik\u00a0?',
-        a2: "Recommandation d'un proche",
+        a2: "Conseil d'un proche",
         a3: "Lecture d'avis ou de blogs",
         a5: 'Recherche sur Internet',
         a1: "J'ai déjà utilisé Norvik",
@@ -1989,6 +1995,16 @@ export const translate: TranslationTable = {
     },
 
     delete_account_screen: {
+      reasons: {
+        low_quality: 'Qualité insuffisante',
+        missing_features: 'Fonctions manquantes',
+        too_complex: 'Trop compliqué',
+        too_expensive: 'Trop cher',
+        customer_service: 'Service client',
+        unused: 'Non utilisé',
+        found_alternative: 'Autre solution trouvée',
+        other: 'Autre',
+      },
       title: 'Supprimer le compte',
       heading: 'Nous sommes tristes de vous voir partir...',
       subhead: 'Avant votre départ, dites-nous pourquoi vous nous quittez. Chaque avis nous aide\u00a0!',
@@ -2153,7 +2169,7 @@ export const translate: TranslationTable = {
     company_management_new_schedule_screen: {
       title: 'Nouvel horaire',
       name_placeholder: "Nom de l'horaire",
-      default_job_site: 'Lieu de travail par défaut',
+      default_job_site: 'Lieu par défaut',
     },
 
     company_management_edit_schedule_screen: {
@@ -2220,6 +2236,8 @@ export const translate: TranslationTable = {
     },
 
     notification_setting_screen: {
+      allowed: 'Tout est en ordre ! Les notifications sont autorisées.',
+      unavailable: 'Les notifications ne sont pas disponibles sur cet appareil.',
       title: 'Notifications par e-mail',
       shift_published: 'Nouveaux postes publiés',
       shift_published_desc: "M'envoyer un e-mail quand de nouveaux postes sont publiés",
@@ -2269,6 +2287,11 @@ export const translate: TranslationTable = {
     },
 
     edit_user_profile_screen: {
+      photo: 'Photo de profil',
+      photo_too_small: 'Fichier trop petit',
+      photo_not_uploaded:
+        "Le profil a été enregistré, mais la photo n'a pas pu être envoyée. Veuillez réessayer.",
+      email_kept: 'Une adresse e-mail peut être remplacée, mais pas supprimée. Le reste a été enregistré.',
       update_avatar: 'Changer la photo de profil',
       remove_avatar: 'Supprimer la photo de profil',
     },
@@ -2377,6 +2400,7 @@ export const translate: TranslationTable = {
         add_email: "Ajouter l'e-mail",
         sample_data_note: "Nous avons ajouté quelques employés d'exemple pour vous. ",
         join_code: ' Vous pouvez aussi ajouter des membres avec les méthodes ci-dessous.',
+        member_added: '{{name}} fait maintenant partie de votre équipe.',
         positions_desc: 'Que fait {{name}}\u00a0?',
         no_email_warning:
           "Il manque une adresse e-mail pour {{userName}}. Pensez à l'ajouter dès que possible\u00a0: elle est nécessaire pour se connecter à l'application Norvik, indiquer ses disponibilités, demander un congé, envoyer des messages et pointer.",

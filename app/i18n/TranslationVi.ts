@@ -110,8 +110,8 @@ export const translate: TranslationTable = {
     until: 'Đến khi',
     duration: 'Thời lượng',
     time_off: 'Ngày nghỉ',
-    start_time: 'Giờ bắt đầu',
-    end_time: 'Giờ kết thúc',
+    start_time: 'Bắt đầu',
+    end_time: 'Kết thúc',
     address: 'Địa chỉ',
     add_new: 'Thêm mới',
     employee: 'Nhân viên',
@@ -654,7 +654,7 @@ export const translate: TranslationTable = {
         upload_photos_description: 'Tải lên ảnh chụp lịch làm việc',
         copy_shifts: 'Sao chép ca trực',
         copy_shifts_description: 'Từ tuần trước sang tuần này',
-        edit_schedule_description: 'Cập nhật thông tin của {{scheduleName}}',
+        edit_schedule_description: 'Thông tin của {{scheduleName}}',
       },
       filter_empty: {
         headline: 'Không có ca trực nào khớp với bộ lọc',
@@ -669,7 +669,7 @@ export const translate: TranslationTable = {
       },
       tour_title: 'Cách dùng bảng phân ca',
       export_schedule_title: 'Xuất bảng phân ca',
-      export_schedule_description: 'Ra bảng tính, hình ảnh hoặc ứng dụng lịch',
+      export_schedule_description: 'Ra bảng tính, ảnh hoặc lịch',
       add_employees_to_schedule: {
         title: 'Thêm nhân viên vào bảng phân ca {{scheduleName}}',
         add_new: 'Thêm nhân viên mới',
@@ -792,7 +792,7 @@ export const translate: TranslationTable = {
       until_close: 'Đóng cửa',
       remove_assignee: 'Xóa người được giao',
       add_more_assignee: 'Thêm người phụ trách',
-      no_position: 'Không có chức vụ',
+      no_position: 'Không chức vụ',
       business_decline_desc: 'BD = Business Decline (vãn khách), tức là nhân viên làm cho đến khi vãn khách.',
       add_group_to_assignee: 'Thêm "{{groupName}}" vào chức vụ của {{assigneeName}}',
     },
@@ -1184,7 +1184,7 @@ export const translate: TranslationTable = {
     timesheets_screen: {
       title: 'Chấm công',
       round_success_message: 'Đã làm tròn bảng chấm công',
-      approve_all: 'Duyệt tất cả bảng chấm công đang chờ',
+      approve_all: 'Duyệt tất cả bảng chấm công',
       approve_all_confirmation: 'Duyệt {{count}} bảng chấm công đang chờ ở trên?',
       approve_all_confirmation_plural: 'Duyệt {{count}} bảng chấm công đang chờ ở trên?',
       new_timesheet: 'Bảng chấm công mới',
@@ -1468,6 +1468,12 @@ export const translate: TranslationTable = {
       only_me: 'Chỉ mình tôi',
     },
 
+    message_board_roles: {
+      admin: 'QUẢN TRỊ',
+      write: 'VIẾT',
+      read: 'ĐỌC',
+    },
+
     message_board_screen: {
       empty: {
         headline: 'Bảng tin này chưa có tin nhắn nào',
@@ -1677,7 +1683,7 @@ export const translate: TranslationTable = {
         currently_late: 'Đang trễ',
         time_offs: 'Ngày nghỉ',
         total_scheduled_shifts: 'Tổng số ca đã phân',
-        unfilled_open_shifts: 'Ca trống chưa có người nhận',
+        unfilled_open_shifts: 'Ca trống chưa ai nhận',
         unfinished_shifts: 'Ca chưa kết thúc',
         pending_timesheets: 'Chấm công đang chờ',
         awaiting_to_confirm: 'Chờ xác nhận',
@@ -1823,7 +1829,7 @@ export const translate: TranslationTable = {
     sign_up_business_new_workspace_screen: {
       title: 'Chào {{name}}! 👋',
       subtitle: 'Hãy cho chúng tôi biết đôi chút về doanh nghiệp của bạn',
-      business_name: 'Tên doanh nghiệp (VD: Tiệm bánh Góc Phố)',
+      business_name: 'Tên doanh nghiệp (VD: Quán Góc Phố)',
       size: 'Số lượng nhân viên',
     },
 
@@ -1956,6 +1962,16 @@ export const translate: TranslationTable = {
     },
 
     delete_account_screen: {
+      reasons: {
+        low_quality: 'Chất lượng kém',
+        missing_features: 'Thiếu tính năng',
+        too_complex: 'Quá phức tạp',
+        too_expensive: 'Quá đắt',
+        customer_service: 'Dịch vụ khách hàng',
+        unused: 'Không sử dụng',
+        found_alternative: 'Đã có giải pháp khác',
+        other: 'Khác',
+      },
       title: 'Xoá tài khoản',
       heading: 'Chúng tôi rất tiếc khi bạn rời đi...',
       subhead: 'Trước khi đi, vui lòng cho chúng tôi biết lý do. Mọi góp ý của bạn đều đáng quý!',
@@ -2116,7 +2132,7 @@ export const translate: TranslationTable = {
     company_management_new_schedule_screen: {
       title: 'Bảng phân ca mới',
       name_placeholder: 'Tên bảng phân ca',
-      default_job_site: 'Điểm làm việc mặc định',
+      default_job_site: 'Điểm mặc định',
     },
 
     company_management_edit_schedule_screen: {
@@ -2182,6 +2198,8 @@ export const translate: TranslationTable = {
     },
 
     notification_setting_screen: {
+      allowed: 'Đã xong! Bạn đã cho phép nhận thông báo.',
+      unavailable: 'Thiết bị này không hỗ trợ thông báo.',
       title: 'Thông báo qua email',
       shift_published: 'Ca mới được đăng',
       shift_published_desc: 'Gửi email cho tôi khi có ca mới được đăng',
@@ -2229,6 +2247,10 @@ export const translate: TranslationTable = {
     },
 
     edit_user_profile_screen: {
+      photo: 'Ảnh đại diện',
+      photo_too_small: 'Tệp quá nhỏ',
+      photo_not_uploaded: 'Đã lưu hồ sơ nhưng không tải được ảnh lên. Vui lòng thử lại.',
+      email_kept: 'Có thể đổi nhưng không thể xóa địa chỉ email. Các thông tin khác đã được lưu.',
       update_avatar: 'Cập nhật ảnh đại diện',
       remove_avatar: 'Gỡ ảnh đại diện',
     },
@@ -2330,6 +2352,7 @@ export const translate: TranslationTable = {
         add_email: 'Thêm email ngay',
         sample_data_note: 'Chúng tôi đã thêm vài nhân viên mẫu cho bạn. ',
         join_code: ' Ngoài ra, bạn có thể thêm thành viên bằng các cách dưới đây.',
+        member_added: 'Đã thêm {{name}} vào nhóm của bạn.',
         positions_desc: '{{name}} làm công việc gì?',
         no_email_warning:
           'Hãy cập nhật email của {{userName}} sớm để {{userName}} có thể truy cập ứng dụng Norvik để cập nhật ngày bận, yêu cầu nghỉ phép, gửi tin nhắn và ra vào ca.',

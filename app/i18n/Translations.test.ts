@@ -8,9 +8,7 @@ import { translate as vi } from '#/i18n/TranslationVi';
 /** Texts that do without a value on purpose. */
 const leavesOut: Partial<Record<LanguageCode, string[]>> = {
   vi: ['flash_message.success.description.archived', 'flash_message.success.description.unarchived'],
-  fr: ['shifts_schedule_screen.copy_select_week'],
   es: ['form.validations.string.phone.long'],
-  de: ['shifts_schedule_screen.copy_select_week'],
 };
 
 const flatten = (tree: object, path = ''): [string, string][] =>

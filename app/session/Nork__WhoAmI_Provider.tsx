@@ -1,76 +1,25 @@
-import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { Fragment, type PropsWithChildren, useEffect, useEffectEvent, useMemo } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
-import { CurrentSession } from '#/graphql/CurrentSession';
-import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
-import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { WorkspaceQuery } from '#/graphql/SharedOperations.generated';
 import { t } from '#/i18n/I18n';
-import { connection } from '#/platform/connection';
-import { crashReports } from '#/platform/crashReports';
+import { askServer } from '#/session/askServer';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { DateSettings } from '#/session/DateSettings';
 import { LogOutHooks } from '#/session/LogOutHooks';
 import { AbilitiesQuery, WhoAmIQuery } from '#/session/session.generated';
-
-/** Until a question without an answer is put again. The connection may be back sooner. */
-const pause = 20_000;
-
-/**
- * Asks the server, never the cache, until it answers. Meanwhile the session goes on with what it has. Gives the way to
- * end that.
- */
-function askServer<Data>(
-  client: ApolloClient,
-  query: GraphQLDocument<Data, Record<string, never>>,
-  take: (data: Data) => void,
-): () => void {
-  const token = CurrentSession.getToken();
-  let isOpen = true;
-  let next: ReturnType<typeof setTimeout> | undefined;
-
-  async function ask() {
-    const answer = await client.query({ query, fetchPolicy: 'network-only' }).catch(() => undefined);
-    // What comes after the session says nothing about the next one.
-    if (!isOpen || CurrentSession.getToken() !== token) return;
-    clearTimeout(next);
-    if (!answer?.data || answer.error) {
-      next = setTimeout(ask, pause);
-      return;
-    }
-    isOpen = false;
-    try {
-      take(GraphQLRecords.read(answer.data as Wire<Data>));
-    } catch (error) {
-      crashReports.report(error);
-    }
-  }
-
-  ask();
-  const leave = connection.subscribe((isOnline) => {
-    if (isOnline && isOpen) ask();
-  });
-  return () => {
-    isOpen = false;
-    clearTimeout(next);
-    leave();
-  };
-}
 
 /** Gives the function that brings one's own roles and rights up to date, after a change to them. */
 export function useRefreshRights(): () => void {
   const client = useApolloClient();
   const dispatch = AppStore.useDispatch();
   return () => {
-    const endUser = askServer(client, WhoAmIQuery, ({ whoami }) => {
-      endUser();
+    askServer(client, WhoAmIQuery, ({ whoami }) => {
       if (whoami) dispatch(AppAction.Session.SetUser(whoami));
     });
-    const endAbilities = askServer(client, AbilitiesQuery, ({ abilities }) => {
-      endAbilities();
+    askServer(client, AbilitiesQuery, ({ abilities }) => {
       dispatch(AppAction.Session.SetAbilities(abilities));
     });
   };

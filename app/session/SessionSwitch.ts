@@ -59,6 +59,22 @@ function enter({ jwtToken, expiredAt, whoami, workspaces }: VerifiedSession): Wo
   return choice;
 }
 
+/** Signs in whoever has just created a business. The signed-in screens then open on the welcome note. */
+function enterAsFounder(
+  { jwtToken, expiredAt, whoami }: Omit<VerifiedSession, 'workspaces'>,
+  workspace: Workspace,
+): void {
+  if (AppStoreSetup.getAppState().session.signedIn) return;
+  // Of a sign-in that was begun and given up.
+  dispatch(Session.SetOtpState(undefined));
+  dispatch(Session.SetWorkspaceChoice(undefined));
+  dispatch(Session.MarkPendingBusinessOnboarding());
+  dispatch(Session.SetUser(whoami));
+  dispatch(Session.SetWorkspace(workspace));
+  dispatch(Session.SetUserToken({ jwtToken, expiredAt }));
+  dispatch(Session.SignIn());
+}
+
 /** Everything at once, before any screen is drawn again: the signed-out screens begin without a token. */
 function leave(): void {
   dispatch(Session.SignOut());
@@ -75,4 +91,4 @@ function leave(): void {
 }
 
 /** The ways into the session and out of it. */
-export const SessionSwitch = { readChoice, enter, enterWorkspace, leave };
+export const SessionSwitch = { readChoice, enter, enterWorkspace, enterAsFounder, leave };

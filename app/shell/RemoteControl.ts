@@ -21,7 +21,13 @@ export type SampleScreen = {
   steps?: unknown[];
 };
 
-type Opening = { route: RouteName; params?: object; session?: HandedSession; walkthrough?: object };
+type Opening = {
+  route: RouteName;
+  params?: object;
+  session?: HandedSession;
+  walkthrough?: object;
+  viewedTour?: string;
+};
 
 const { store, getAppState } = AppStoreSetup;
 
@@ -109,7 +115,11 @@ function setWalkthrough(walkthrough: object = {}): void {
 
 /** Opens a row's screen as its person, with its parameters. `changes` replace the row's own fields. */
 async function openSample(name: string, changes: { as?: string; params?: object } = {}): Promise<void> {
-  const { route, params, session, walkthrough } = await control<Opening>('screen', { name, as: changes.as });
+  const { route, params, session, walkthrough, viewedTour } = await control<Opening>('screen', {
+    name,
+    as: changes.as,
+  });
+  if (viewedTour) store.dispatch(AppAction.Session.AddViewedProductTour(viewedTour));
   await (session ? signIn(session) : signOut());
   setWalkthrough(walkthrough);
   await open(route, changes.params ?? params);
@@ -119,8 +129,7 @@ async function openSample(name: string, changes: { as?: string; params?: object 
 export const RemoteControl = {
   setWalkthrough,
   listSamples: () => control<SampleScreen[]>('screens'),
-  /** The routes that have a screen, and no stand-in. */
-  listBuiltRoutes: () => (Object.keys(allRoutes) as RouteName[]).filter((name) => allRoutes[name]?.screen),
+  listRoutes: () => Object.keys(allRoutes) as RouteName[],
   openSample,
   open,
   getOpenRoutes,

@@ -27,6 +27,14 @@ export function collectErrors(page: Page): string[] {
 const shown =
   'body *:not(script, style, noscript, [inert], [inert] *, [aria-hidden=true] *, [aria-hidden=true])';
 
+/** Reads the elements that the browser itself finds: a locator takes many times as long over a whole page. */
+async function readAll<Result>(page: Page, selector: string, read: (elements: Element[]) => Result) {
+  const elements = await page.evaluateHandle((all) => [...document.querySelectorAll(all)], selector);
+  const result = await elements.evaluate(read);
+  await elements.dispose();
+  return result;
+}
+
 function looksLikeKey(word: string): boolean {
   if (!/^[a-z]\w*(\.\w+)*$/.test(word) || /\.(pdf|png|jpe?g|csv|xlsx?|ics|webm|mp4)$/.test(word))
     return false;
@@ -34,18 +42,16 @@ function looksLikeKey(word: string): boolean {
 }
 
 /** Raw translation keys, and values that were never meant to be read, in texts, labels and fields. */
-export async function checkTexts(page: Page): Promise<string[]> {
-  const texts = await page
-    .locator(shown)
-    .evaluateAll((elements) =>
-      elements
-        .filter((element) => element.checkVisibility())
-        .flatMap((element) => [
-          [...element.childNodes].map((node) => (node instanceof Text ? node.data : ' ')).join(''),
-          ...['aria-label', 'placeholder', 'alt'].map((name) => element.getAttribute(name) ?? ''),
-          element.matches('input, textarea') ? (element as HTMLInputElement).value : '',
-        ]),
-    );
+async function checkTexts(page: Page): Promise<string[]> {
+  const texts = await readAll(page, shown, (elements) =>
+    elements
+      .filter((element) => element.checkVisibility())
+      .flatMap((element) => [
+        [...element.childNodes].map((node) => (node instanceof Text ? node.data : ' ')).join(''),
+        ...['aria-label', 'placeholder', 'alt'].map((name) => element.getAttribute(name) ?? ''),
+        element.matches('input, textarea') ? (element as HTMLInputElement).value : '',
+      ]),
+  );
   return texts.flatMap((text) => {
     if (/undefined|NaN|Invalid Date|\bnull\b|\[object |\{\{/.test(text))
       return `Broken value: "${text.trim()}"`;
@@ -153,7 +159,7 @@ const rulesLeftOut = [
   'empty-heading',
 ];
 
-export async function checkAccessibility(page: Page): Promise<string[]> {
+async function checkAccessibility(page: Page): Promise<string[]> {
   if (await page.evaluate(() => !('axe' in globalThis))) await page.evaluate(axeSource);
   return page.evaluate(async (leftOut) => {
     const { violations } = await (Reflect.get(globalThis, 'axe') as typeof axe).run(document.body, {
@@ -171,7 +177,7 @@ export async function checkAccessibility(page: Page): Promise<string[]> {
 /** Only what is in view: the spinner under a long list waits there for the next page. */
 async function checkLoading(page: Page): Promise<string[]> {
   const isLoading = () =>
-    page.locator(`${shown}[role=progressbar]:not([aria-valuenow])`).evaluateAll((spinners) =>
+    readAll(page, `${shown}[role=progressbar]:not([aria-valuenow])`, (spinners) =>
       spinners.some((spinner) => {
         const { x, y, width, height } = spinner.getBoundingClientRect();
         const isInView = x >= 0 && x + width <= innerWidth && y >= 0 && y + height <= innerHeight;
@@ -193,10 +199,7 @@ type Options = {
 
 /** All checks of what shows, at the top of the screen and scrolled to its end. */
 export async function checkScreen(page: Page, { mayBeCovered = false, onView }: Options = {}) {
-  const look = async () => [
-    ...(await checkTexts(page)),
-    ...(await page.locator(shown).evaluateAll(findCutOff)),
-  ];
+  const look = async () => [...(await checkTexts(page)), ...(await readAll(page, shown, findCutOff))];
   await settle(page);
   const findings = await checkLoading(page);
   await onView?.('top');

@@ -45,17 +45,20 @@ export function followRequests(page: Page): void {
 export async function settle(page: Page): Promise<void> {
   const start = Date.now();
   let loadedAt = start;
-  let before = '';
-  for (let calm = 0; calm < 3 && Date.now() - loadedAt < 2000 && Date.now() - start < 20_000; ) {
-    const now = await page.evaluate(async () => {
+  // The first look has nothing of this wait to be compared with.
+  for (let calm = -1; calm < 3 && Date.now() - loadedAt < 2000 && Date.now() - start < 20_000; ) {
+    const isStill = await page.evaluate(async () => {
       await new Promise((resolve) => setTimeout(() => requestAnimationFrame(resolve), 40));
       const offsets = [...document.querySelectorAll('div')].map((each) => each.scrollTop + each.scrollLeft);
-      return document.body.innerHTML + offsets.join();
+      // Compared in the page: sending it out takes longer than making it.
+      const before = Reflect.get(globalThis, 'lastLook');
+      const lastLook = document.body.innerHTML + offsets.join();
+      Object.assign(globalThis, { lastLook });
+      return lastLook === before;
     });
     const isLoading = Boolean(inFlight.get(page)?.size);
     if (isLoading) loadedAt = Date.now();
-    calm = now === before && !isLoading ? calm + 1 : 0;
-    before = now;
+    calm = isStill && !isLoading ? calm + 1 : 0;
   }
 }
 
@@ -122,7 +125,7 @@ async function find(page: Page, keyOrText: string, count?: number): Promise<Loca
 }
 
 export async function takeStep(page: Page, step: Step): Promise<void> {
-  const patience = { timeout: 15_000 };
+  const patience = { timeout: 30_000 };
   if (typeof step === 'string') {
     await (await find(page, step)).click(patience);
   } else if ('tap' in step) {

@@ -3,11 +3,12 @@ import { execFileSync } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
-import { chromium, type Locator, type Page } from '@playwright/test';
+import { type BrowserContext, chromium, type Locator, type Page } from '@playwright/test';
 import type { PanelEvents } from '#/platform/panel.web';
 import type { Company } from '#server/core/company';
 import { type PersonName, person } from '#server/sample/people';
 import { startServer } from '#server/start';
+import type { Row } from '../bench';
 import { findBrowser } from '../browser.mjs';
 
 export const root = resolve(__dirname, '../..');
@@ -41,16 +42,32 @@ function build(project: string): string {
 
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
+export type Timing = { elapsed: number; cpu: number };
+
+/** The medians of some starts, beside those of the floor application. */
+export function compareStarts(name: string, app: Timing[], floor: Timing[]): Row[] {
+  const compare = (kind: keyof Timing) => {
+    const [ours = 0, least = 0] = [app, floor].map((starts) => median(starts.map((each) => each[kind])));
+    return `${Math.round(ours)} ms, ${(ours / least).toFixed(2)} × the floor application's ${Math.round(least)} ms`;
+  };
+  return [
+    { name, value: compare('elapsed') },
+    { name: '  CPU time of the page', value: compare('cpu') },
+  ];
+}
+
 export type Phone = {
   page: Page;
   /** Starts the application, or starts it again with what it has saved. Doesn't wait for a screen. */
   start: () => Promise<unknown>;
+  /** Ends the page's process, and gives a new page: what was saved is there, nothing is loaded or compiled. */
+  reopen: () => Promise<Phone>;
   /** Starts the application, signs somebody of the sample company in, and waits for the tabs. */
   signIn: (name: PersonName) => Promise<void>;
   /** Something that happens to the phone: a link, a push message. */
   happen: <Name extends keyof PanelEvents>(name: Name, event: PanelEvents[Name]) => Promise<void>;
   /** Milliseconds from the beginning of an action until something shows, and those of CPU time the page has used. */
-  time: (act: () => Promise<unknown>, until: Locator) => Promise<{ elapsed: number; cpu: number }>;
+  time: (act: () => Promise<unknown>, until: Locator) => Promise<Timing>;
   /** Turns the wheel over a list at 1,500 px/s (negative: upwards). Gives the share of frames over 25 ms, 0 to 1. */
   scroll: (list: Locator, distance: number) => Promise<number>;
 };
@@ -77,9 +94,9 @@ export async function withPhone<Result>(
     dataDir: mkdtempSync(join(temporary, 'data-')),
     folders: { '/app': app, '/_expo': join(app, '_expo'), '/assets': join(app, 'assets') },
   });
-  try {
-    company.store.allOrNothing(() => prepare?.(company));
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
+
+  async function openPhone(context: BrowserContext): Promise<Phone> {
+    const page = await context.newPage();
     page.setDefaultTimeout(60_000);
     // tsx names the functions that it compiles with this helper, also those that are sent to the page.
     await page.addInitScript('globalThis.__name = (value) => value');
@@ -104,6 +121,11 @@ export async function withPhone<Result>(
     const phone: Phone = {
       page,
       start: () => page.goto(`${url}/app`, { waitUntil: 'commit' }),
+      async reopen() {
+        await devTools.send('Network.clearBrowserCache');
+        await page.close();
+        return openPhone(context);
+      },
       async signIn(name) {
         await phone.start();
         await page.getByTestId('WELCOME_SCREEN').waitFor();
@@ -146,7 +168,13 @@ export async function withPhone<Result>(
           return frames.filter((length) => length > 25).length / frames.length;
         }),
     };
-    return await use(phone);
+    return phone;
+  }
+
+  try {
+    company.store.allOrNothing(() => prepare?.(company));
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
+    return await use(await openPhone(context));
   } finally {
     await browser.close();
     await stop();

@@ -2,9 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Row } from '../bench';
-import { median, reusesBuilds, root, withPhone } from './harness';
-
-type Start = { elapsed: number; cpu: number };
+import { compareStarts, reusesBuilds, root, type Timing, withPhone } from './harness';
 
 /** From the address to the first screen, in a browser that has never seen it. */
 const measureStart = (project: string) =>
@@ -25,22 +23,17 @@ function listModules(): string[] {
 }
 
 export async function run(): Promise<Row[]> {
-  const app: Start[] = [];
-  const floor: Start[] = [];
+  const app: Timing[] = [];
+  const floor: Timing[] = [];
   // By turns, so that other work on the machine slows both alike.
   for (let run = 0; run < 9; run++) {
     app.push(await measureStart(root));
     floor.push(await measureStart(join(__dirname, 'floor')));
   }
-  const compare = (kind: keyof Start) => {
-    const [ours = 0, least = 0] = [app, floor].map((starts) => median(starts.map((each) => each[kind])));
-    return `${Math.round(ours)} ms, ${(ours / least).toFixed(2)} × the floor application's ${Math.round(least)} ms`;
-  };
   const modules = listModules();
   const own = modules.filter((file) => file.startsWith('app/'));
   return [
-    { name: 'Start in a browser, to the first screen', value: compare('elapsed') },
-    { name: '  CPU time of the page', value: compare('cpu') },
+    ...compareStarts('Start in a browser, to the first screen', app, floor),
     {
       name: "Modules that the phone's bundle runs before its first screen",
       value: `${modules.length}, ${own.length} of them ours`,

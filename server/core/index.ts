@@ -4,7 +4,7 @@ export { type Database, type New, withoutAbsent } from './database';
 export { newId, randomText } from './ids';
 export { page } from './paging';
 export { refuse } from './refusal';
-export { defineRules, type Rules } from './rules';
+export { defineRules } from './rules';
 export { defineSample, type Sample } from './sample';
 export {
   addMinutes,

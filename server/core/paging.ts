@@ -5,7 +5,7 @@ interface PagingArguments {
   before?: string | null;
 }
 
-export interface Connection<T> {
+interface Connection<T> {
   edges: { node: T; cursor: string }[];
   nodes: T[];
   pageInfo: {

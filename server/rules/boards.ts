@@ -1,5 +1,6 @@
 import { type Context, defineRules, page, refuse } from '#server/core';
 import type { Row } from '#server/records';
+import { rightsOf } from '#server/rights';
 import type { MessageBoardFilter, MessageBoardPostFilter } from '#server/schema.generated';
 import { allowComments, onComment } from './comments';
 import { type Acknowledgement, answered, askedReaders, shownAnswers } from './documents';
@@ -8,12 +9,12 @@ import { activeMembers, isMember } from './members';
 import { notify } from './messages';
 import { addBoardMember, type MessageBoard } from './sharedBoards';
 
-export interface MessageBoardCategory extends Row {
+interface MessageBoardCategory extends Row {
   messageBoardId: string;
   name: string;
 }
 
-export interface MessageBoardPost extends Row {
+interface MessageBoardPost extends Row {
   boardId: string;
   authorId: string;
   title: string;
@@ -41,6 +42,16 @@ const memberIds = ({ db }: Pick<Context, 'db'>, boardId: string) =>
 
 const seesBoard = (context: Context, board: MessageBoard): boolean =>
   context.may.general('Company_Manage') || memberIds(context, board.id).includes(context.me.id);
+
+/** Those of some people who can open a board. The application's picker offers the whole company. */
+function withAccess(context: Context, boardId: string, userIds: readonly string[]): string[] {
+  const members = new Set(memberIds(context, boardId));
+  const isOwner = (id: string) => {
+    const me = context.db.User.get(id);
+    return !!me && rightsOf({ ...context, me }).general('Company_Manage');
+  };
+  return userIds.filter((id) => members.has(id) || isOwner(id));
+}
 
 function findBoard(context: Context, id: string | null | undefined): MessageBoard {
   const board = context.db.MessageBoard.get(id);
@@ -106,7 +117,7 @@ allowComments('MESSAGE_BOARD_POST', (id, context) => {
 onComment('MESSAGE_BOARD_POST', (comment, context) => {
   const post = context.db.MessageBoardPost.get(comment.commentableId);
   if (!post) return;
-  notify(context, [post.authorId], {
+  notify(context, withAccess(context, post.boardId, [post.authorId]), {
     title: post.title,
     text: `${context.me.name}: ${comment.content}`,
     path: `message_board_posts/${post.id}`,
@@ -237,8 +248,9 @@ export const boardRules = defineRules({
       if (!input.title) throw refuse('invalid', 'Title is missing', 'title');
       checkCategory(context, input.categoryId, board.id);
       const readers = memberIds(context, board.id);
-      const notified = input.notifyAllMembers ? readers : (input.notifyUserIds ?? []);
-      if (notified.some((id) => !isMember(context, id))) throw refuse('record_not_found');
+      const chosen = input.notifyAllMembers ? readers : (input.notifyUserIds ?? []);
+      if (chosen.some((id) => !isMember(context, id))) throw refuse('record_not_found');
+      const notified = withAccess(context, board.id, chosen);
       const post = db.MessageBoardPost.add({
         boardId: board.id,
         authorId: me.id,
@@ -263,9 +275,14 @@ export const boardRules = defineRules({
       if (board.id !== post.boardId) must.messageBoardPost(undefined, board, 'create');
       if (input.title !== undefined && !input.title) throw refuse('invalid', 'Title is missing', 'title');
       checkCategory(context, input.categoryId, board.id);
-      const notified = input.notifyAllMembers ? memberIds(context, board.id) : input.notifyUserIds;
-      if (notified?.some((id) => !isMember(context, id))) throw refuse('record_not_found');
-      const added = notified?.filter((id) => !post.notifyUserIds.includes(id)) ?? [];
+      const chosen = input.notifyAllMembers ? memberIds(context, board.id) : input.notifyUserIds;
+      // A subscriber who has left the company since is sent back with the others, and only drops out.
+      const isNew = (id: string) => !post.notifyUserIds.includes(id);
+      if (chosen?.some((id) => isNew(id) && !isMember(context, id))) throw refuse('record_not_found');
+      const notified = withAccess(context, board.id, chosen ?? post.notifyUserIds).filter((id) =>
+        isMember(context, id),
+      );
+      const added = notified.filter(isNew);
       const published = post.state === 'DRAFT' && input.saveAsDraft === false;
       const asksNow = input.acknowledgementRequired === true && !post.acknowledgementRequired;
       db.MessageBoardPost.update(post, {
@@ -274,7 +291,11 @@ export const boardRules = defineRules({
         blocks: input.blocks ?? undefined,
         categoryId: input.categoryId,
         acknowledgementRequired: input.acknowledgementRequired ?? undefined,
-        notifyUserIds: notified ? [...notified] : undefined,
+        notifyUserIds: notified,
+        // An answer that was given stays; nobody is waited for who is no longer asked.
+        acknowledgements: post.acknowledgements.filter(
+          ({ userId, acknowledgedAt }) => acknowledgedAt || notified.includes(userId),
+        ),
         pinnedAt: input.pinnedAt,
         state: published ? 'PUBLISHED' : undefined,
       });

@@ -31,6 +31,8 @@ function demand(context: Context, channelId: string, action: ChatChannelAction) 
   const channel = findChannel(context, channelId);
   const member = membershipIn(context, channelId);
   if (!member) throw refuse('not_authorized');
+  // The rights of channels would let an owner share, open or archive their notifications.
+  if (channel.channelType === 'INBOX') throw refuse('invalid_action');
   context.must.chatChannel(member, action);
   return { channel, member };
 }
@@ -229,13 +231,12 @@ export const channelRules = defineRules({
     },
     leaveChannel({ channelId }, context) {
       const { member } = demand(context, channelId, 'leave');
-      if (context.db.ChatChannel.get(channelId)?.channelType === 'INBOX') throw refuse('invalid_action');
       context.db.ChannelMember.remove(member);
       return member;
     },
     inviteToChannel({ channelId, userIds }, context) {
       const { channel } = demand(context, channelId, 'invite');
-      if (channel.channelType === 'INBOX' || channel.archivedAt) throw refuse('invalid_action');
+      if (channel.archivedAt) throw refuse('invalid_action');
       if (userIds.some((id) => !isMember(context, id))) throw refuse('record_not_found');
       for (const id of userIds) addChannelMember(context, channel, id);
       context.publish('channelUpdated', { chatChannel: channel });

@@ -43,6 +43,8 @@ export const chatRules = defineRules({
   types: {
     ChatChannel: {
       lastAddedMessageContent({ id, lastAddedMessageContent, chatMessagesCount: place }, context) {
+        // Anybody finds an open channel, but only its members read in it.
+        if (!membershipIn(context, id)) return null;
         const latest = context.db.ChatMessage.find({ channelId: id, place });
         return latest?.deletedAt ? removalNotice(context) : lastAddedMessageContent;
       },
@@ -87,11 +89,13 @@ export const chatRules = defineRules({
     },
   },
   mutations: {
-    createMessage({ channelId, message, attachments }, context) {
+    createMessage({ channelId, message, attachments, clientMutationId }, context) {
       const { db, me, may, send, company } = context;
       const channel = findChannel(context, channelId);
       const member = membershipIn(context, channelId);
       if (!member) throw refuse('not_authorized');
+      const stored = clientMutationId && db.ChatMessage.find({ channelId, userId: me.id, clientMutationId });
+      if (stored) return stored;
       if (channel.archivedAt) throw refuse('invalid_action', 'This channel is archived');
       if (channel.readOnly && !(channel.channelType !== 'INBOX' && may.chatChannel(member, 'update'))) {
         throw refuse('not_authorized');
@@ -100,6 +104,7 @@ export const chatRules = defineRules({
       const added = addMessage(context, channel, {
         userId: me.id,
         message,
+        clientMutationId,
         attachments: attachments?.map(({ type, attachmentKey, metadata }) => {
           if (!company.files.find(attachmentKey)) throw refuse('record_not_found');
           return {

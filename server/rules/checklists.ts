@@ -4,11 +4,11 @@ import type { ChecklistAssignmentFilter } from '#server/schema.generated';
 import { allowComments } from './comments';
 import { alternatives } from './filters';
 
-export interface Checklist extends Row {
+interface Checklist extends Row {
   name: string;
 }
 
-export interface Task extends Row {
+interface Task extends Row {
   checklistId: string;
   /** For a part of another task. */
   parentId: string | null;

@@ -3,7 +3,7 @@ import type { Row, User } from '#server/records';
 
 type CommentableType = 'CLIENT' | 'DOCUMENT' | 'LEAVE_REQUEST' | 'MESSAGE_BOARD_POST' | 'TASK' | 'TIMESHEET';
 
-export interface Comment extends Row {
+interface Comment extends Row {
   commentableType: CommentableType;
   commentableId: string;
   authorId: string;
@@ -13,6 +13,8 @@ export interface Comment extends Row {
   data: { field: string; before: string; after: string }[] | null;
   /** Keys of the file storage. */
   attachments: string[];
+  /** The author's key for it: sent again under that key, it is not stored twice. */
+  clientMutationId?: string | null;
 }
 
 declare module '#server/records' {
@@ -73,8 +75,12 @@ export const commentRules = defineRules({
     },
   },
   mutations: {
-    createComment({ content, commentableType, commentableId, attachments }, context) {
+    createComment({ content, commentableType, commentableId, attachments, clientMutationId }, context) {
       if (!mayRead(commentableType, commentableId, context)) throw refuse('record_not_found');
+      const stored =
+        clientMutationId &&
+        context.db.Comment.find({ commentableId, authorId: context.me.id, clientMutationId });
+      if (stored) return stored;
       const keys = (attachments ?? []).flatMap(({ attachmentKey }) => attachmentKey ?? []);
       if (!content.trim() && keys.length === 0) throw refuse('invalid', 'The comment is empty', 'content');
       const comment = context.db.Comment.add({
@@ -85,6 +91,7 @@ export const commentRules = defineRules({
         systemGenerated: false,
         data: null,
         attachments: keys,
+        clientMutationId,
       });
       reactions.get(commentableType)?.(comment, context);
       return comment;

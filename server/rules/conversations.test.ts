@@ -142,6 +142,16 @@ test('members may add people to their channel, but only who leads it takes someb
   expect((await update('manager', { userIds })).result.members).toHaveLength(3);
 });
 
+test.each(['updateChannel', 'archiveChannel', 'leaveChannel'])(
+  '%s is refused for the channel of notifications, also to an owner',
+  async (mutation) => {
+    const { change, db, idOf } = company;
+    const channelId = db.ChatChannel.find({ channelType: 'INBOX', creatorId: idOf('owner') })?.id;
+    const { errors } = await change('owner', mutation, { channelId }, 'id');
+    expect(errors).toEqual([{ type: 'invalid_action' }]);
+  },
+);
+
 test('somebody who is taken out of a channel, even an open one, gets no more of it', async () => {
   const { ask, change, idOf } = company;
   const channelId = channelNamed('Spring Menu');
@@ -162,6 +172,10 @@ test('somebody who is taken out of a channel, even an open one, gets no more of 
   await expect(
     ask('employee', `{ messages(channelId: "${channelId}") { edges { cursor } } }`),
   ).rejects.toThrow();
+  const preview = (name: PersonName) =>
+    ask(name, `{ channel(id: "${channelId}") { lastAddedMessageContent } }`);
+  expect(await preview('manager')).toEqual({ lastAddedMessageContent: 'After' });
+  expect(await preview('employee')).toEqual({ lastAddedMessageContent: null });
 });
 
 test('posts are unread until viewed, and confirmed by who was asked', async () => {
@@ -201,6 +215,33 @@ test('posts are unread until viewed, and confirmed by who was asked', async () =
   expect(
     (await change('employee', 'destroyMessageBoardPost', { messageBoardPostId }, 'id')).errors,
   ).toHaveLength(1);
+});
+
+test('a post notifies and waits for only those who can open its board and are still asked', async () => {
+  const { change, db, idOf } = company;
+  const messageBoardId = db.MessageBoard.find({ name: 'Kitchen Notes' })?.id;
+  const [employee, owner, outsider] = [idOf('employee'), idOf('owner'), idOf('payroll')];
+  // An owner opens every board.
+  for (const entry of db.MessageBoardsMember.list({ userId: owner })) db.MessageBoardsMember.remove(entry);
+  const told = (userId: string) => db.Message.list({ userId }).length;
+  const before = { employee: told(employee), outsider: told(outsider) };
+  const input = { messageBoardId, title: 'Knives', acknowledgementRequired: true };
+  const notifyUserIds = [employee, owner, outsider];
+  const { id } = (await change('manager', 'createMessageBoardPost', { ...input, notifyUserIds }, 'id'))
+    .result;
+  const asked = () => db.MessageBoardPost.get(id)?.acknowledgements.map(({ userId }) => userId);
+  expect(asked()).toEqual([employee, owner]);
+
+  await change('employee', 'confirmMessageBoardPost', { messageBoardPostId: id }, 'id');
+  await change(
+    'manager',
+    'updateMessageBoardPost',
+    { messageBoardPostId: id, notifyUserIds: [outsider] },
+    'id',
+  );
+  expect(asked()).toEqual([employee]);
+  expect(told(employee)).toBeGreaterThan(before.employee);
+  expect(told(outsider)).toBe(before.outsider);
 });
 
 test('no other channel gets the icon of those that everybody belongs to', async () => {

@@ -9,7 +9,7 @@ export interface Acknowledgement {
   createdAt: string;
 }
 
-export interface Document extends Row {
+interface Document extends Row {
   name: string;
   state: 'DRAFT' | 'EXPIRED' | 'PUBLISHED';
   archived: boolean;

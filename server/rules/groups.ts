@@ -12,7 +12,7 @@ export interface Group extends Row {
   archived: boolean;
 }
 
-export interface Client extends Row {
+interface Client extends Row {
   name: string;
 }
 

@@ -86,10 +86,6 @@ function admit(context: WorkspaceContext, request: JoinRequest): void {
   const newcomer = db.User.get(request.userId);
   if (!newcomer) return;
   const waiting = membershipOf(db, newcomer.id);
-  if (waiting?.state === 'ACTIVE') {
-    db.JoinRequest.update(request, { state: 'APPROVED' });
-    return;
-  }
   if (waiting) db.Membership.remove(waiting);
   const claimed = db.User.get(request.claimedUserId);
   let member: User = newcomer;
@@ -119,9 +115,16 @@ function admit(context: WorkspaceContext, request: JoinRequest): void {
 /** An owner's answer to somebody who wants to join. */
 function decideJoinRequest(context: WorkspaceContext, request: JoinRequest, approved: boolean): void {
   if (request.state !== 'PENDING') return;
-  if (approved) admit(context, request);
-  else {
-    const waiting = membershipOf(context.db, request.userId);
+  const waiting = membershipOf(context.db, request.userId);
+  // Added by hand meanwhile: the buttons of the old notification change nothing about that member.
+  if (waiting && waiting.state !== 'PENDING') {
+    context.db.JoinRequest.update(request, { state: waiting.state === 'ACTIVE' ? 'APPROVED' : 'REJECTED' });
+  } else if (approved) {
+    admit(context, request);
+    const member = context.db.User.get(request.userId);
+    const subject = `Your request to join ${context.workspace.name} has been approved`;
+    if (member) context.send.email(member, subject, `Sign in to Norvik with ${member.email}.`);
+  } else {
     if (waiting) context.db.Membership.update(waiting, { state: 'REJECTED' });
     context.db.JoinRequest.update(request, { state: 'REJECTED' });
   }
@@ -146,12 +149,13 @@ export function askOwners(context: WorkspaceContext, request: JoinRequest, at?: 
   if (!newcomer) return;
   const { id: by, name, email } = newcomer;
   const button = { value: request.id };
+  const claim = claimed ? ` and to take over the account of ${claimed.name}` : '';
   notify(
     context,
     holdersOf(db, 'OWNER').map(({ id }) => id),
     {
       title: 'Somebody wants to join',
-      text: `${name} (${email})${claimed ? `, who says they are ${claimed.name},` : ''} asks to join ${workspace.name}.`,
+      text: `${name} (${email}) asks to join ${workspace.name}${claim}.`,
       by,
       at,
       blocks: [
@@ -238,7 +242,7 @@ export const joiningRules = defineRules({
         state: 'PENDING',
       });
       if (!requireApproval) {
-        decideJoinRequest(context, request, true);
+        admit(context, request);
         return request;
       }
       askOwners(context, request);

@@ -8,7 +8,7 @@ import { activeMembers, holdersOf, isMember, scheduleIdsOf } from './members';
 import { defineMessageAction } from './messageActions';
 import { notify } from './messages';
 
-export interface LeaveCategory extends Row {
+interface LeaveCategory extends Row {
   name: string;
   paidLeave: boolean;
   unpaidLeave: boolean;

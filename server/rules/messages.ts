@@ -38,6 +38,8 @@ export interface ChatMessage extends Row {
   readAt: string | null;
   chatReactions: { id: string; userId: string; emoji: string; createdAt: string }[];
   chatAttachments: ChatAttachment[];
+  /** The sender's key for it: sent again under that key, it is not stored twice. */
+  clientMutationId?: string | null;
 }
 
 export interface ChatAttachment {
@@ -158,6 +160,7 @@ interface NewMessage {
   message: string | null;
   blocks?: unknown;
   attachments?: ChatAttachment[];
+  clientMutationId?: string | null;
   /** When it was written, if not now. */
   at?: string;
 }
@@ -177,6 +180,7 @@ export function addMessage(context: WorkspaceContext, channel: ChatChannel, fiel
     readAt: null,
     chatReactions: [],
     chatAttachments: fields.attachments ?? [],
+    clientMutationId: fields.clientMutationId,
     createdAt,
     updatedAt: createdAt,
   });

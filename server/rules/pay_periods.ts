@@ -2,7 +2,7 @@ import { type Database, defineRules, refuse } from '#server/core';
 import type { Row } from '#server/records';
 import { activeAmong, isMember } from './members';
 
-export interface PayPeriod extends Row {
+interface PayPeriod extends Row {
   name: string;
   period: 'WEEKLY' | 'BIWEEKLY' | 'MONTHLY';
   endDate: number;

@@ -130,7 +130,7 @@ test('managers keep their rights when the holders of the role are saved again, a
   expect(db.RolesUser.list({ roleId: owners })).toHaveLength(1);
 });
 
-test('sample data comes once and goes without a trace', async () => {
+test('sample data comes once and goes without a trace, and the owner’s own shift stays', async () => {
   const { change, db, server } = company;
   // What was sent has left the server.
   const sizes = () =>
@@ -146,7 +146,18 @@ test('sample data comes once and goes without a trace', async () => {
     expect(db[type].list().length).toBeGreaterThan(1);
   }
   expect(db.Membership.list({ sampleUser: true })).toHaveLength(5);
+  const assigneeId = db.Membership.find({ sampleUser: true })!.userId;
+  const { scheduleId, timezone } = db.Shift.find({ assigneeId })!;
+  const times = { startTime: '2040-01-02T09:00:00.000Z', endTime: '2040-01-02T17:00:00.000Z', timezone };
+  const own = await change(
+    'owner',
+    'createShift',
+    { ...times, breakDuration: 0, scheduleId, assigneeId },
+    'id',
+  );
   await change('owner', 'destroyWorkspaceSampleData', {});
+  expect(db.Shift.get(own.result.id)).toMatchObject({ ...times, assigneeId: null, state: 'DRAFT' });
+  db.Shift.remove(own.result.id);
   expect(sizes()).toEqual(before);
   expect(server.db.Workspace.find({ name: 'Juniper & Salt' })?.settings.hasSampleData).toBe(false);
 });
@@ -195,6 +206,23 @@ test('a newcomer joins by code: at once, or when an owner says yes', async () =>
     { name: 'Walt' },
   ]);
   expect(db.Membership.list({ userId: result.users[0].id })).toMatchObject([{ state: 'ACTIVE' }]);
+  expect(server.db.Message.list({ kind: 'email', to: input.email })).toMatchObject([
+    { subject: 'Your request to join Juniper & Salt has been approved' },
+  ]);
+});
+
+test.each([
+  ['still waits', 'REJECTED'],
+  ['was added by hand meanwhile', 'ACTIVE'],
+])('after "Reject", a newcomer who %s is %s', async (_, state) => {
+  const { change, db } = company;
+  const request = db.JoinRequest.find({ state: 'PENDING' })!;
+  const { firstName, email } = db.User.get(request.userId)!;
+  const message = db.ChatMessage.find(({ blocks }) => JSON.stringify(blocks ?? []).includes(request.id))!;
+  if (state === 'ACTIVE') await change('owner', 'createUsers', { usersInput: [{ firstName, email }] }, 'id');
+  const action = { messageId: message.id, actionId: 'reject_join_request', value: request.id };
+  expect((await change('owner', 'messageAction', action, 'message')).errors).toEqual([]);
+  expect(db.Membership.list({ userId: request.userId })).toMatchObject([{ state }]);
 });
 
 test('signing up opens a workspace that is ready to use', async () => {

@@ -2,7 +2,7 @@ import { RRule } from 'rrule';
 import { fromWallClock, isoTime, type New, wallClock } from '#server/core';
 import type { Row, Shift } from '#server/records';
 
-export interface Recurrence extends Row {
+interface Recurrence extends Row {
   /** Exactly as it was sent. */
   rrule: string;
   /** For a series of shifts: what is repeated, and until when it is planned. Null once the series has ended. */

@@ -66,6 +66,7 @@ function work(context: Context, shift: Shift): void {
 function planDays(context: Context, user: User, index: number, schedule: Schedule): void {
   const { db, me, now, workspace } = context;
   const { timezone, settings } = workspace;
+  const sampleShiftIds: string[] = [];
   for (let offset = -3; offset < 7; offset += 1) {
     if ((offset + index + 7) % 7 > 4) continue;
     const midnight = wallClock(dayStart(now(), timezone, offset), timezone);
@@ -91,7 +92,10 @@ function planDays(context: Context, user: User, index: number, schedule: Schedul
     });
     if (shift.startTime <= now()) work(context, shift);
     else followClock(context, shift);
+    sampleShiftIds.push(shift.id);
   }
+  const membership = db.Membership.find({ userId: user.id });
+  if (membership) db.Membership.update(membership, { sampleShiftIds });
 }
 
 /** The person asks as everybody does, so the owner is told as well. */
@@ -152,9 +156,19 @@ export function addSampleData(context: Context): void {
   db.Workspace.update(workspace, { settings: { ...workspace.settings, hasSampleData: true } });
 }
 
+/** What the owner planned for an example employee stays, as a draft that is nobody's yet. */
+function keepOwnShifts(db: Context['db']): void {
+  for (const { userId, sampleShiftIds = [] } of db.Membership.list({ sampleUser: true })) {
+    for (const shift of db.Shift.list({ assigneeId: userId })) {
+      if (!sampleShiftIds.includes(shift.id)) db.Shift.update(shift, { assigneeId: null, state: 'DRAFT' });
+    }
+  }
+}
+
 /** Takes the example employees away with everything that is theirs, and everything that belongs to that. */
 export function removeSampleData({ db, workspace, company, ...context }: Context): void {
   const { store } = company;
+  keepOwnShifts(db);
   const people = db.Membership.list({ sampleUser: true }).map(({ userId }) => userId);
   const gone = new Set(people);
   const isGone = (value: unknown) => typeof value === 'string' && gone.has(value);

@@ -6,7 +6,7 @@ import { scheduleIdsOf } from './members';
 import { byStart } from './shiftSeries';
 import { sheetTime, spreadsheet } from './spreadsheet';
 
-export interface ShiftTemplate extends Row {
+interface ShiftTemplate extends Row {
   startTime: string;
   endTime: string;
   timezone: string;
@@ -22,7 +22,7 @@ export interface CalendarEvent extends Row {
   scheduleId: string | null;
 }
 
-export interface SchedulePhoto extends Row {
+interface SchedulePhoto extends Row {
   /** A key of the file storage. */
   photo: string;
   from: string;

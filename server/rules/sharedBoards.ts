@@ -8,7 +8,7 @@ export interface MessageBoard extends Row {
   pinned: boolean;
 }
 
-export interface MessageBoardsMember extends Row {
+interface MessageBoardsMember extends Row {
   boardId: string;
   userId: string;
   role: 'ADMIN' | 'READ' | 'WRITE';

@@ -16,10 +16,10 @@ export interface TradeRequest extends Row {
   approverId: string | null;
   state: State;
 }
-export interface ShiftOfferRequest extends TradeRequest {
+interface ShiftOfferRequest extends TradeRequest {
   shiftOfferId: string;
 }
-export interface ShiftSwapRequest extends TradeRequest {
+interface ShiftSwapRequest extends TradeRequest {
   shiftSwapId: string;
   targetShiftId: string;
 }

@@ -4,7 +4,7 @@ import type { ShiftRequestFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { activeAmong, holdersOf, managersOf } from './members';
 import { notify } from './messages';
-import { followClock, handOver, isWaiting } from './shiftClock';
+import { followClock, handOver, isStarted, isWaiting } from './shiftClock';
 import { findShift, hoursOf } from './shifts';
 import {
   cancelTrade,
@@ -176,12 +176,16 @@ function approve(context: Context, answered: Answered): TradeRequest {
   decide(context, answered, 'approve', me.id);
   handOver(context, shift, request.receiverId);
   if (target) handOver(context, target, trade.requesterId);
-  notify(context, [trade.requesterId, request.receiverId], {
-    title: target ? 'Your shift swap was approved' : 'Your shift offer was approved',
-    text: hoursOf(shift),
-    path: `shifts/${shift.id}`,
-    by: me.id,
-  });
+  const tell = (userId: string, about: Shift) =>
+    notify(context, [userId], {
+      title: target ? 'Your shift swap was approved' : 'Your shift offer was approved',
+      text: hoursOf(about),
+      path: `shifts/${about.id}`,
+      by: me.id,
+    });
+  // After a swap, each is led to the shift that they work now.
+  tell(trade.requesterId, target ?? shift);
+  tell(request.receiverId, shift);
   return request;
 }
 
@@ -209,6 +213,16 @@ function findClaim(context: Context, id: string): { claim: ShiftClaimRequest; sh
 }
 
 export const shiftRequestRules = defineRules({
+  /** What was asked about a shift ends once it is begun or over: nobody could answer it any more. */
+  tick(context) {
+    const { db, now } = context;
+    const asked = [
+      ...[...db.ShiftOffer.list(isOpen), ...db.ShiftSwap.list(isOpen)].map(({ shiftId }) => shiftId),
+      ...db.ShiftSwapRequest.list(isOpen).map(({ targetShiftId }) => targetShiftId),
+    ];
+    for (const shift of asked.flatMap((id) => db.Shift.get(id) ?? []))
+      if (shift.endTime < now() || isStarted(context, shift)) closeTrades(db, shift.id);
+  },
   types: {
     Shift: {
       shiftRequests: ({ id }, context) =>

@@ -234,6 +234,30 @@ test('what was asked about a shift ends when it goes to somebody else, or is del
   );
 });
 
+test('a swap leads each to their new shift, and an offer that nobody took ends with its shift', async () => {
+  const { change, clock, company, db } = openCafe(monday);
+  const add = async (days: number, assigneeId: string) => {
+    const { id } = await change('olga', 'createShift', shiftIn(days, { assigneeId }));
+    await change('olga', 'publishShifts', { shiftIds: [id], publishShiftType: 'NO_NOTIFY' });
+    return id as string;
+  };
+  const [first, second] = [await add(1, 'emil'), await add(2, 'erna')];
+  await change('emil', 'swapShift', { shiftId: first, targetShiftIds: [second] });
+  const shiftSwapRequestId = db.ShiftSwapRequest.list()[0]?.id;
+  await change('erna', 'acceptShiftSwapRequest', { shiftSwapRequestId });
+  await change('olga', 'approveShiftSwapRequest', { shiftSwapRequestId });
+  const lastLink = (userId: string) => company.db.Message.list({ kind: 'push', userId }).at(-1)?.url;
+  expect(['emil', 'erna'].map(lastLink)).toEqual([`norvik://shifts/${second}`, `norvik://shifts/${first}`]);
+
+  await change('erna', 'offerShift', { shiftId: first, receiverIds: ['emil'] });
+  const stateAt = (minutesAfterEnd: number) => {
+    clock.set(new Date(Date.parse(db.Shift.get(first)!.endTime) + minutesAfterEnd * 60_000));
+    company.keepUp();
+    return db.ShiftOffer.find({ shiftId: first })?.state;
+  };
+  expect([stateAt(-5), stateAt(5)]).toEqual(['PENDING', 'CANCELED']);
+});
+
 test('a calendar feed follows the plan, and ends when somebody leaves', async () => {
   const { ask, change, company, db } = openCafe(monday);
   const url: string = await ask('emil', '{ scheduleIcalUrl(smso: true) }');

@@ -3,13 +3,13 @@ import type { Row, User, Workspace } from '#server/records';
 
 type State = 'FINISHED' | 'PENDING';
 
-export interface WorkspaceGetStartedStep extends Row {
+interface WorkspaceGetStartedStep extends Row {
   name: (typeof workspaceSteps)[number];
   order: number;
   state: State;
 }
 
-export interface EmployeeGetStartedStep extends Row {
+interface EmployeeGetStartedStep extends Row {
   userId: string;
   name: (typeof employeeSteps)[number];
   order: number;

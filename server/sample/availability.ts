@@ -51,7 +51,7 @@ export const availabilitySample = defineSample({
         from: addMinutes(midnight, (hours?.[0] ?? 0) * hour),
         to: hours
           ? addMinutes(midnight, hours[1] * hour)
-          : addMinutes(dayStart(now(), timezone, offset + 1), -1),
+          : new Date(Date.parse(dayStart(now(), timezone, offset + 1)) - 1).toISOString(),
         timezone,
         recurrenceId: rrule && db.Recurrence.add({ rrule, series: null }).id,
         except: [],

@@ -3,7 +3,7 @@ import { askedReaders } from '#server/rules/documents';
 import { activeMembers } from '#server/rules/members';
 import { notify } from '#server/rules/messages';
 import { addBoardMember } from '#server/rules/sharedBoards';
-import { handbookKey, pictureKey } from './files';
+import { agreementKey, handbookKey, pictureKey } from './files';
 import { type PersonName, person } from './people';
 import { sampleWorkspace } from './workspaces';
 
@@ -216,7 +216,7 @@ export const boardSample = defineSample({
       at: ago(2),
     });
 
-    const document = (name: string, readerIds: string[], confirm: boolean, daysAgo: number) => {
+    const document = (name: string, file: string, readerIds: string[], confirm: boolean, daysAgo: number) => {
       const createdAt = ago(daysAgo);
       const { id } = db.Document.add({
         name,
@@ -227,7 +227,7 @@ export const boardSample = defineSample({
         readerIds,
         acknowledgementRequired: confirm,
         acknowledgements: confirm ? askedReaders(readerIds.length > 0 ? readerIds : members, createdAt) : [],
-        documentAttachments: [{ id: newId(), attachment: handbookKey }],
+        documentAttachments: [{ id: newId(), attachment: file }],
         createdAt,
         updatedAt: createdAt,
       });
@@ -239,7 +239,7 @@ export const boardSample = defineSample({
         at: createdAt,
       });
     };
-    document('Staff Handbook', [], true, 1.2);
-    document('Work Agreement', [who('employee')], false, 2.4);
+    document('Staff Handbook', handbookKey, [], true, 1.2);
+    document('Work Agreement', agreementKey, [who('employee')], false, 2.4);
   },
 });

@@ -13,6 +13,7 @@ export const pictureKey = (name: string): string => `sample/${name}.png`;
 export const videoKey = 'sample/dish.webm';
 
 export const handbookKey = 'sample/staff-handbook.pdf';
+export const agreementKey = 'sample/work-agreement.pdf';
 
 /** A one-page PDF with a heading and lines of text. */
 function pdf(title: string, lines: string[]): Buffer {
@@ -45,7 +46,7 @@ function pdf(title: string, lines: string[]): Buffer {
   return Buffer.from(text, 'latin1');
 }
 
-/** Photos of people and places, and the handbook. */
+/** Photos of people and places, and the documents. */
 export const fileSample = defineSample({
   create({ company }) {
     pictures ??= readdirSync(folder).map((file) => [
@@ -62,6 +63,15 @@ export const fileSample = defineSample({
         'Clock in on your phone as soon as you arrive, and clock out for every break.',
         'If you cannot work, offer your shift to a colleague or call your manager.',
         'Wash your hands after every break. Report accidents at once.',
+      ]),
+      'application/pdf',
+    );
+    company.files.write(
+      agreementKey,
+      pdf('Work Agreement', [
+        'Between Juniper & Salt and Emma Castillo.',
+        'Hours follow the published schedule and are paid as clocked.',
+        'Either side may end this agreement with two weeks of notice.',
       ]),
       'application/pdf',
     );

@@ -44,6 +44,8 @@ type RowOf<Name extends RouteName> = {
   prepare?: (data: SampleData) => void;
   /** The tours and hints that the person has seen: none, unless this says so. */
   walkthrough?: Partial<WalkthroughState>;
+  /** A product tour that would otherwise open over the screen by itself. */
+  viewedTour?: string;
   /** What the person does before the screen is checked. */
   steps?: Step[];
   /** Where the steps end, if on another screen. */
@@ -55,7 +57,7 @@ type RowOf<Name extends RouteName> = {
 /** One way to open a screen. A `screens.sample.ts` anywhere in `app/` exports a list of them as `screens`. */
 export type SampleScreen = { [Name in RouteName]: RowOf<Name> }[RouteName];
 
-export type NamedScreen = SampleScreen & {
+type NamedScreen = SampleScreen & {
   folder: string;
   /** "timesheets/TIMESHEET_DETAILS_SCREEN-owner-approved" */
   name: string;

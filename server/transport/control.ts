@@ -65,7 +65,7 @@ export function controls(company: Company, disconnect: () => void): Record<strin
         as: (as as PersonName) ?? row.as,
       });
       const session = user && { ...openSession(company, user), workspaceId };
-      return { route: row.route, params, session, walkthrough: row.walkthrough };
+      return { route: row.route, params, session, walkthrough: row.walkthrough, viewedTour: row.viewedTour };
     },
     'GET faults': () => faults.list(),
     'POST faults': (body) => {

@@ -53,7 +53,11 @@ export const SchedulingSlice = Slice.make(initialState, {
     ...state,
     selectedEmployeeId,
   }),
-  SetFilter: (state: State, filter: SchedulerFilter | undefined) => ({ ...state, filter }),
+  /** A filter without a condition is none. */
+  SetFilter: (state: State, filter: SchedulerFilter | undefined) => ({
+    ...state,
+    filter: filter?.group || filter?.shiftStates || filter?.timeRange ? filter : undefined,
+  }),
   SetSelectedSchedule: (state: State, selectedSchedule: Schedule | undefined) => ({
     ...state,
     selectedSchedule,

@@ -7,8 +7,7 @@ import type { Wire } from '#/graphql/GraphQLRecords';
 import { setLanguage } from '#/i18n/I18n';
 import { Language, type LanguageCode } from '#/i18n/Language';
 
-const colorSchemes = ['system', 'dark', 'light'] as const;
-export type ColorScheme = (typeof colorSchemes)[number];
+export type ColorScheme = 'system' | 'dark' | 'light';
 
 export type UserToken = {
   jwtToken: string;
@@ -58,7 +57,7 @@ const initialState: SessionState = {
   nextInAppReviewDate: add(new Date(), { days: 7 }).toISOString(),
 };
 
-const slice = Slice.make(initialState, {
+export const SessionSlice = Slice.make(initialState, {
   SignIn: (state: SessionState) => ({ ...state, signedIn: true }),
   SignOut: (state: SessionState) => ({ ...state, signedIn: false }),
   MarkPendingBusinessOnboarding: (state: SessionState) => ({ ...state, isPendingBusinessOnboarding: true }),
@@ -103,8 +102,3 @@ const slice = Slice.make(initialState, {
     nextInAppReviewDate,
   }),
 });
-
-const toColorScheme = (text: string): ColorScheme | undefined =>
-  colorSchemes.find((scheme) => scheme === text);
-
-export const SessionSlice = { ...slice, toColorScheme };

@@ -1,11 +1,14 @@
 import { setDefaultOptions } from 'date-fns';
 import { de } from 'date-fns/locale/de';
+import { fr } from 'date-fns/locale/fr';
 import { DateFormat } from '#/core/time/DateFormat';
 import { Duration } from '#/core/time/Duration';
 import { WeekMonth } from '#/core/time/WeekMonth';
+import { setLanguage } from '#/i18n/I18n';
 
 afterEach(() => {
   setDefaultOptions({ locale: undefined, weekStartsOn: undefined });
+  setLanguage('en');
   jest.useRealTimers();
 });
 
@@ -60,6 +63,18 @@ test('zones are the same when their clocks show the same now', () => {
   };
   expect(answers('2024-01-15T12:00:00Z')).toEqual([true, true, true, false, false]);
   expect(answers('2024-07-15T12:00:00Z')).toEqual([true, false, true, false, false]);
+});
+
+test.each([
+  ['en', undefined, 'Jun 8th - 14th', 'Jun 29th - Jul 5th'],
+  ['de', de, '8. - 14. Juni', '29. Juni - 5. Juli'],
+  ['fr', fr, '8 - 14 juin', '29 juin - 5 juil.'],
+] as const)('a range of days in %s', (language, locale, inOneMonth, inTwoMonths) => {
+  setLanguage(language);
+  setDefaultOptions({ locale });
+  const weekFrom = (day: number) =>
+    DateFormat.formatDayRange(new Date(2026, 5, day), new Date(2026, 5, day + 6), 'MMM do');
+  expect([weekFrom(8), weekFrom(29)]).toEqual([inOneMonth, inTwoMonths]);
 });
 
 test('weekday names', () => {

@@ -1,6 +1,6 @@
 import { tzOffset } from '@date-fns/tz';
 import { TimeFormats } from '#/core/time/TimeFormats';
-import { t } from '#/i18n/I18n';
+import { currentLanguage, t } from '#/i18n/I18n';
 
 const dayKeys = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const;
 
@@ -33,11 +33,31 @@ function toRelativeTimeString(date: Date): string {
   return t('relative_time.year_ago', { count: years });
 }
 
+const monthThenDay = /(MMM|LLL) (do|dd?)/;
+
+/** An English pattern with the month before the day, turned round for the other languages: "8. Juni", "8 juin". */
+function inLocalOrder(pattern: string): string {
+  const language = currentLanguage();
+  if (language === 'en') return pattern;
+  return pattern.replace(monthThenDay, language === 'de' ? 'd. MMM' : 'd MMM');
+}
+
+/** Days from one to another, with a shared month named once: "Mar 3rd - 9th", "3 - 9 mars". */
+function formatDayRange(from: Date, to: Date, pattern: 'MMM do' | 'MMM dd'): string {
+  const whole = inLocalOrder(pattern);
+  const day = whole.replace('MMM', '').trim();
+  const isOneMonth = from.getMonth() === to.getMonth();
+  const [first, last] = !isOneMonth ? [whole, whole] : whole === pattern ? [whole, day] : [day, whole];
+  return `${TimeFormats.format(from, first)} - ${TimeFormats.format(to, last)}`;
+}
+
 export const DateFormat = {
   ...TimeFormats,
   weekDayToString,
   weekDayName: (day: number) => weekDay('full', day),
   getDayName: (date: Date) => weekDayToString(date.getDay()),
+  inLocalOrder,
+  formatDayRange,
   sameTimeZone,
   toRelativeTimeString,
 };

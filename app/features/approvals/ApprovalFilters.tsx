@@ -2,13 +2,13 @@ import { type ReactNode, useState } from 'react';
 import type { TeamFilter } from '#/core/store/ListFilterSlice';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { type FilterDays, FilterTexts } from '#/features/approvals/FilterTexts';
-import { FilterPage } from '#/features/team_schedule/filter/FilterPage';
+import { FilterBottomSheet } from '#/form/filters/FilterBottomSheet';
+import { FilterPage } from '#/form/filters/FilterPage';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
-import { Nork__UI_BottomSheet } from '#/ui/overlays/Nork__UI_BottomSheet';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
 
 const { ApplyButton, DateRangeSection, EmployeeSection, ScheduleSection } = Nork__UI_Filters;
@@ -60,10 +60,14 @@ function Employee({ filter, change }: Draft<TeamFilter>) {
   );
 }
 
-function Schedule({ filter, change }: Draft<TeamFilter>) {
+function Schedule({
+  filter,
+  change,
+  type_ = 'payroll',
+}: Draft<TeamFilter> & { type_?: 'payroll' | 'manager' }) {
   return (
     <ScheduleSection
-      type_="payroll"
+      type_={type_}
       value={filter.schedules}
       onSelect={(schedule) => change({ schedules: schedule && [{ id: schedule.id, name: schedule.name }] })}
     />
@@ -104,14 +108,18 @@ function useDraft<Filter>(
         {children({ filter, change })}
       </FilterPage>
     ),
-    resetButton: <ResetButton onPress={() => finish(undefined)} />,
+    reset: () => finish(undefined),
   };
 }
 
 /** The whole of a filter's own screen. */
 function Page<Filter>(props: EditorProps<Filter>) {
-  const { page, resetButton } = useDraft(props, navigate.back);
-  useHeader({ title: t('filter'), left: <CancelButton onPress={navigate.back} />, right: resetButton });
+  const { page, reset } = useDraft(props, navigate.back);
+  useHeader({
+    title: t('filter'),
+    left: <CancelButton onPress={navigate.back} />,
+    right: <ResetButton onPress={reset} />,
+  });
   return page;
 }
 
@@ -121,24 +129,11 @@ function Sheet<Filter>({
   close,
   ...props
 }: EditorProps<Filter> & { isOpen: boolean; close: () => void }) {
-  const { page, resetButton } = useDraft(props, close);
+  const { page, reset } = useDraft(props, close);
   return (
-    <Nork__UI_BottomSheet
-      isOpen={isOpen}
-      close={close}
-      snapPoints={[sheetHeight]}
-      contentHeight={sheetHeight}
-      rowPadding={false}
-      enableContentPanningGesture={false}
-      renderHeader={() => (
-        <Nork__UI_BottomSheet.Header
-          title={t('filter')}
-          headerLeft={<CancelButton onPress={close} />}
-          headerRight={resetButton}
-        />
-      )}
-      renderContent={() => page}
-    />
+    <FilterBottomSheet isOpen={isOpen} close={close} onReset={reset} height={sheetHeight}>
+      {page}
+    </FilterBottomSheet>
   );
 }
 

@@ -13,7 +13,7 @@ import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
-type Listed = { id: string; state: string; from: Date; timezone: string };
+export type Listed = { id: string; state: string; from: Date; timezone: string };
 
 type Props<Item> = {
   tab: ApprovalTab;
@@ -98,6 +98,9 @@ export function ApprovalList<Item extends Listed>({
         separator={separator}
         empty={empty}
         initialNumToRender={10}
+        // Each row has gestures and animations of its own: few are mounted, and few at a time.
+        windowSize={5}
+        maxToRenderPerBatch={3}
         contentContainerStyle={!!approveAll && styles.aboveButton}
       />
       {approveAll}

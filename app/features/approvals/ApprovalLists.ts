@@ -80,8 +80,11 @@ function make<Item extends Approvable, Filter extends Days>({
       }
       // Only a later page can have held it. A list that was loaded without it hasn't counted it either.
       const wasCounted = !!before && hasNextPage && placeOf(before) === undefined && matches(args, before);
-      if (belongs === false) difference -= Number(wasCounted === true);
-      else if (kind === 'moved' && wasCounted !== false) continue;
+      if (belongs === false) {
+        difference -= Number(wasCounted === true);
+        // It may as well have been made after the list was loaded, and opened from a notification.
+        isUnsure ||= wasCounted === true && newestFirst === 'created';
+      } else if (kind === 'moved' && wasCounted !== false) continue;
       else if (belongs === undefined) isUnsure = true;
       else {
         difference += Number(!wasCounted);

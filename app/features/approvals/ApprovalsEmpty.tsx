@@ -28,7 +28,7 @@ export function ApprovalsEmpty({ picture, headline, body, button }: Props) {
       {button && (
         <View style={styles.action}>
           {!!button.note && (
-            <Footnote color="tertiaryLabel" style={styles.text}>
+            <Footnote color="secondaryLabel" style={styles.text}>
               {button.note}
             </Footnote>
           )}

@@ -30,7 +30,7 @@ const looks = {
   approve: { label: 'approve', icon: 'Checkmark', color: 'indigo' },
 } as const;
 
-export type SwipeAction = keyof typeof looks;
+type SwipeAction = keyof typeof looks;
 export type SwipeButton<Item> = ComponentType<ButtonProps<Item>>;
 type ButtonProps<Item> = { record: Item; closeSwipe: () => void };
 

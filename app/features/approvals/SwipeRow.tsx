@@ -1,15 +1,14 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import type { SwipeButton } from '#/features/approvals/SwipeActions';
 import { Nork__UI_SwipeableRow, type SwipeableRowHandle } from '#/ui/lists/Nork__UI_SwipeableRow';
+import { useSwipeHint } from '#/ui/lists/useSwipeHint';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 
 const height = 92;
 const buttonWidth = 92;
 /** Of an open row this much stays, to be tapped or swiped back. */
 const grip = 44;
-const hintDelay = 1000;
 
 type Props<Item, Action extends string> = {
   record: Item;
@@ -19,7 +18,7 @@ type Props<Item, Action extends string> = {
   inActiveTab: boolean;
   /** Given, the row opens by itself after a second, and says when it has been closed again. */
   onHintSeen?: () => void;
-  /** The row's body, on a ground that hides the buttons. */
+  /** The row's body, `SwipeRow.height` high, on a ground that hides the buttons. */
   children: ReactElement;
 };
 
@@ -38,12 +37,7 @@ function Row<Item, Action extends string>({
     if (!inActiveTab) row.current?.close();
   }, [inActiveTab]);
 
-  const showsHint = !!onHintSeen && inActiveTab && actions.length > 0;
-  useEffect(() => {
-    if (!showsHint) return undefined;
-    const timer = setTimeout(() => row.current?.openRight(), hintDelay);
-    return () => clearTimeout(timer);
-  }, [showsHint]);
+  useSwipeHint(row, !!onHintSeen && inActiveTab && actions.length > 0);
 
   function closeSwipe() {
     row.current?.close();
@@ -65,13 +59,15 @@ function Row<Item, Action extends string>({
         if (wasOpened.current) onHintSeen?.();
         wasOpened.current = false;
       }}
-      renderBody={(style) => <Animated.View style={style}>{children}</Animated.View>}
-      renderRightActions={() => (
+      renderBody={() => children}
+      // The buttons mount when the row first opens, and stay: a request of theirs can outlast its closing.
+      renderRightActions={(_progress, _offset, wasSeen) => (
         <View style={[styles.buttons, { width }]}>
-          {actions.map((action) => {
-            const Button: SwipeButton<Item> = buttons[action];
-            return <Button key={action} record={record} closeSwipe={closeSwipe} />;
-          })}
+          {wasSeen &&
+            actions.map((action) => {
+              const Button: SwipeButton<Item> = buttons[action];
+              return <Button key={action} record={record} closeSwipe={closeSwipe} />;
+            })}
         </View>
       )}
     />

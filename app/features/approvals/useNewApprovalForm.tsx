@@ -3,7 +3,8 @@ import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { FlashMessage } from '#/core/FlashMessage';
 import { FlashMessageHosts } from '#/core/FlashMessageHosts';
-import { type ApprovalForm, type FormOf, type Outcome, untilClosed } from '#/features/approvals/ApprovalForm';
+import type { Outcome } from '#/features/approvals/Outcome';
+import { type AnyForm, type FormOf, untilClosed } from '#/form/engine/useClosingForm';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import type { RouteName } from '#/navigation/api/Routes';
@@ -49,7 +50,7 @@ const showTab = (list: RouteName, tab: 'pending' | 'all') =>
  * The form of a new timesheet or leave request, with its header buttons. Leaving a valid form, also by Android's back,
  * offers to save a draft. The screen stays, with its input, until the server has taken it.
  */
-export function useNewApprovalForm<Input, Output, Handle extends ApprovalForm, Sent>(
+export function useNewApprovalForm<Input, Output, Handle extends AnyForm, Sent>(
   Form: FormOf<Input, Output, Handle>,
   initialInput: NoInfer<Input>,
   { kind, forCurrentUser, list, toInput, submit, draft }: Options<NoInfer<Output>, Sent>,

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
-import { type ApprovalForm, type FormOf, type Outcome, untilClosed } from '#/features/approvals/ApprovalForm';
+import type { Outcome } from '#/features/approvals/Outcome';
+import { type AnyForm, type FormOf, useClosingForm } from '#/form/engine/useClosingForm';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
-import { useLeaveGuard } from '#/navigation/api/useLeaveGuard';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 
 type Options<Output, Sent> = {
@@ -19,23 +19,19 @@ type Options<Output, Sent> = {
  * The form that edits or resubmits a timesheet or a leave request, with its header button. Leaving asks nothing.
  * It opens on the cached record and takes up a newer one while it is untouched, so as not to undo somebody's change.
  */
-export function useStoredApprovalForm<Input, Output, Handle extends ApprovalForm, Sent>(
+export function useStoredApprovalForm<Input, Output, Handle extends AnyForm, Sent>(
   Form: FormOf<Input, Output, Handle>,
   initialInput: NoInfer<Input>,
   { kind, action, updatedAt, toInput, save }: Options<NoInfer<Output>, Sent>,
 ): Handle {
-  const leave = useLeaveGuard({ when: false, message: '' });
-  const form = untilClosed(
-    Form.useForm(initialInput, (output, { notifyOnSuccess }) =>
-      save({
-        variables: { input: toInput(output) },
-        onCompleted() {
-          notifyOnSuccess();
-          FlashMessage.showSuccessMessage(action === 'update' ? 'updated' : 'submitted', 1, t(kind));
-          leave();
-        },
-      }),
-    ),
+  const form = useClosingForm(Form, initialInput, (output, close) =>
+    save({
+      variables: { input: toInput(output) },
+      onCompleted() {
+        FlashMessage.showSuccessMessage(action === 'update' ? 'updated' : 'submitted', 1, t(kind));
+        close();
+      },
+    }),
   );
 
   const version = useRef(+updatedAt);

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
+import { useTapGuard } from '#/core/useTapGuard';
 import {
   CreateAvailabilityNorkMutation,
   DestroyAvailabilityNorkMutation,
@@ -25,13 +25,12 @@ type Deletion = { scope?: RecurrenceEditType; onDeleted?: () => void; onKept: ()
 function useDestroyAvailability(availabilityId: string) {
   const reload = useReload();
   const [mutate, destroying] = DestroyAvailabilityNorkMutation.use();
-  const isSent = useRef(false);
+  const guard = useTapGuard();
 
   function destroy({ scope, onDeleted, onKept }: Deletion) {
-    if (isSent.current) return;
-    isSent.current = true;
+    if (!guard.take()) return;
     const release = () => {
-      isSent.current = false;
+      guard.release();
       onKept();
     };
     void mutate({

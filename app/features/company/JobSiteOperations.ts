@@ -6,7 +6,7 @@ import {
   FullJobSitesQuery,
   UpdateJobSiteMutation,
 } from '#/features/company/JobSiteOperations.generated';
-import { SelectedSchedule } from '#/features/company/SelectedSchedule';
+import { StoredSchedules } from '#/features/company/StoredSchedules';
 import { CachedList } from '#/graphql/cache/CachedList';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { NorkQuery } from '#/graphql/NorkQuery';
@@ -45,7 +45,7 @@ export function useUpdateJobSite() {
   const client = useApolloClient();
   return UpdateJobSiteNorkMutation.use({
     update(cache) {
-      SelectedSchedule.refresh(cache);
+      StoredSchedules.refresh(cache);
       void CachedList.reload(client, 'jobSites', isFiltered);
     },
   });
@@ -68,6 +68,6 @@ export const useDestroyJobSite = () =>
       if (!jobSite) return;
       CachedList.all(cache, 'jobSites').remove(jobSite.id);
       unlink(cache, jobSite.id);
-      SelectedSchedule.refresh(cache);
+      StoredSchedules.refresh(cache);
     },
   });

@@ -6,7 +6,7 @@ import {
   SchedulesQuery,
   UpdateScheduleMutation,
 } from '#/features/company/ScheduleOperations.generated';
-import { SelectedSchedule } from '#/features/company/SelectedSchedule';
+import { StoredSchedules } from '#/features/company/StoredSchedules';
 import { CachedList } from '#/graphql/cache/CachedList';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { NorkQuery } from '#/graphql/NorkQuery';
@@ -46,7 +46,7 @@ export function useUpdateSchedule() {
   const client = useApolloClient();
   return UpdateScheduleNorkMutation.use({
     update(cache) {
-      SelectedSchedule.refresh(cache);
+      StoredSchedules.refresh(cache);
       reloadRelatedLists(client);
     },
   });
@@ -59,7 +59,7 @@ export function useDeleteSchedule() {
       const schedule = data.destroySchedule?.result;
       if (!schedule) return;
       CachedList.all(cache, 'schedules').remove(schedule.id);
-      SelectedSchedule.forget(schedule.id);
+      StoredSchedules.forget(schedule.id);
       reloadRelatedLists(client);
       // Its coming shifts are gone too.
       for (const list of ['shifts', 'timeCards']) void CachedList.reload(client, list);

@@ -1,4 +1,3 @@
-import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { AppAction } from '#/core/store/AppAction';
@@ -11,10 +10,9 @@ import {
 } from '#/features/company/WorkspaceOperations.generated';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import type { Workspace } from '#/graphql/fragments/workspace.generated';
-import { GraphQLRecords } from '#/graphql/GraphQLRecords';
 import { NorkMutation } from '#/graphql/NorkMutation';
-import { QuickChanges } from '#/graphql/QuickChanges';
-import { WorkspaceQuery } from '#/graphql/SharedOperations.generated';
+import { WorkspaceNorkQuery } from '#/graphql/SharedOperations';
+import { askServer } from '#/session/askServer';
 
 const UpdateWorkspaceNorkMutation = NorkMutation.Make({ Mutation: UpdateWorkspaceMutation });
 const UpdateWorkspaceSettingsNorkMutation = NorkMutation.Make({ Mutation: UpdateWorkspaceSettingsMutation });
@@ -31,38 +29,37 @@ function putIntoSession(workspace: Workspace | null | undefined): void {
     AppStoreSetup.store.dispatch(AppAction.Session.SetWorkspace(workspace));
 }
 
-async function reload(client: ApolloClient): Promise<void> {
-  const answer = await client
-    .query({ query: WorkspaceQuery, fetchPolicy: 'network-only' })
-    .catch(() => undefined);
-  if (!answer?.error) putIntoSession(GraphQLRecords.read(answer?.data)?.workspace);
-}
+/** Each answer holds the whole workspace, so the changes of all controls, and the reads between them, keep one order. */
+const context = { serializationKey: 'Workspace' };
 
-/** Each answer holds the whole workspace, so the changes of all controls go out in one order. */
-function useUpdate<Variables extends { input: { workspaceId: string } }>(
-  mutate: (call: Outcomes & { variables: Variables }) => Promise<void>,
+/** The workspace for a screen that changes it. */
+const useWorkspace = () => WorkspaceNorkQuery.use({}, { context });
+
+function useUpdate<Variables>(
+  mutate: (call: Outcomes & { variables: Variables; context: typeof context }) => Promise<void>,
 ) {
   const client = useApolloClient();
   const [pending, setPending] = useState(0);
 
   async function update(variables: Variables, { onCompleted, onError, onFailure }: Outcomes) {
-    const { workspaceId } = variables.input;
     setPending((count) => count + 1);
-    await QuickChanges.inOrder(workspaceId, () =>
-      mutate({
-        variables,
-        onCompleted(workspace) {
-          onCompleted?.(workspace);
-          putIntoSession(workspace);
-        },
-        onError,
-        onFailure() {
-          onFailure?.();
-          // The change may have been made, and only its answer lost.
-          QuickChanges.inOrder(workspaceId, () => reload(client));
-        },
-      }),
-    );
+    await mutate({
+      variables,
+      context,
+      onCompleted(workspace) {
+        onCompleted?.(workspace);
+        putIntoSession(workspace);
+      },
+      onError,
+      onFailure() {
+        onFailure?.();
+        // The change may have been made, and only its answer lost.
+        askServer(client, WorkspaceNorkQuery.Query, ({ workspace }) => putIntoSession(workspace), {
+          ...context,
+          keepErrors: true,
+        });
+      },
+    });
     setPending((count) => count - 1);
   }
   return [update, pending > 0] as const;
@@ -97,6 +94,7 @@ export const WorkspaceOperations = {
   UpdateWorkspaceSettingsMutation,
   UpdateWorkspaceNorkMutation,
   UpdateWorkspaceSettingsNorkMutation,
+  useWorkspace,
   useUpdateWorkspace,
   useUpdateWorkspaceSettings,
 };

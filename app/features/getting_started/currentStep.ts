@@ -1,6 +1,6 @@
 import type { EmployeeGetStartedStep, WorkspaceGetStartedStep } from '#/graphql/fragments/profiles.generated';
 
-export type GetStartedStep = EmployeeGetStartedStep | WorkspaceGetStartedStep;
+type GetStartedStep = EmployeeGetStartedStep | WorkspaceGetStartedStep;
 
 /** The first one that is not finished, in the server's order. */
 export const currentStepOf = <Step extends GetStartedStep>(steps: readonly Step[] | undefined) =>

@@ -1,7 +1,7 @@
 import { endOfDay, startOfDay } from 'date-fns';
+import { useTodayFilter } from '#/features/documents/tasks/taskDays';
 import {
   ChecklistAssignmentsQuery,
-  type ChecklistAssignmentsQueryVariables,
   EmployeeGetStartedStepsQuery,
   RequestsQuery,
   type RequestsQueryVariables,
@@ -54,11 +54,6 @@ function wholeDay(today: Date) {
   return { fromTime: serialize(startOfDay(today)), toTime: serialize(endOfDay(today)) };
 }
 
-export const todayChecklistsVariables = (
-  userId: string,
-  today: Date,
-): ChecklistAssignmentsQueryVariables => ({
-  filter: { assigneeIds: [userId], ...wholeDay(today) },
-});
+export const useOwnTasksFilter = (userId: string) => ({ assigneeIds: [userId], ...useTodayFilter() });
 
 export const todayEventsVariables = (today: Date) => ({ filter: wholeDay(today) });

@@ -1,10 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Button } from 'react-native';
 import { HomeTabRefetchContext } from '#/features/home/HomeTabRefetchContext';
 import { Nork__EnhancedHomeTab } from '#/features/home/Nork__EnhancedHomeTab';
 import { Nork__HomeScreen } from '#/features/home/Nork__HomeScreen';
+import { navigate } from '#/navigation/api/navigate';
 import { deviceFacts } from '#/platform/deviceFacts';
+import { clockedShift } from '#/testing/clockedShift';
 import { mount } from '#/testing/mount';
 import { person } from '#server/sample/people';
 import { createServer } from '#server/start';
@@ -35,12 +37,62 @@ test('a schedule that could not be loaded is not called empty, and can be retrie
   await waitFor(() => expect(screen.queryAllByText('Could not be loaded.')).toHaveLength(0));
 });
 
+test("a new owner's list waits for the product guide above it", async () => {
+  const company = createServer();
+  for (const step of company.db.WorkspaceGetStartedStep.list())
+    if (step.order <= 3) company.db.WorkspaceGetStartedStep.update(step, { state: 'FINISHED' });
+  company.faults.add({ operation: 'WorkspaceGetStartedStepsQuery', kind: 'delay', delay: 2000, times: 2 });
+  await mount(<Nork__HomeScreen />, { as: 'newOwner', company });
+  await shown();
+  expect(screen.getByText('Maybe later')).toBeOnTheScreen();
+});
+
+/** A component that renders gives new props to what it returns. */
+const allProps = () => screen.UNSAFE_root.findAll(() => true).map((node) => [node, node.props] as const);
+
+test.each([
+  ['at work', [600], /^\d\d:\d\d:\d\d$/],
+  ['on a break', [9000, 60], /^\d\d:\d\d:\d\d ☕/],
+])(
+  '%s, a tick renders nothing of the home but the timer',
+  async (_, punches, time) => {
+    await mount(<Nork__HomeScreen />, { as: 'employee', company: clockedShift({ punches }).company });
+    await screen.findByText(time, {}, { timeout: 15_000 });
+
+    async function renderedByTick() {
+      const before = new Map(allProps());
+      const text = screen.getByText(time).props.children;
+      await waitFor(() => expect(screen.getByText(time).props.children).not.toBe(text), { timeout: 15_000 });
+      const next = screen.getByText(time).props.children;
+      return allProps().filter(([node, props]) => before.get(node) !== props && props.children !== next)
+        .length;
+    }
+    // During the first ticks answers still arrive, and the card changes its look.
+    let others = await renderedByTick();
+    for (let tick = 0; others > 0 && tick < 10; tick++) others = await renderedByTick();
+    expect(others).toBe(0);
+  },
+  60_000,
+);
+
 function TimePasses() {
   const { setLastRefetchDataAt } = useContext(HomeTabRefetchContext.context);
   return (
     <Button title="Six minutes later" onPress={() => setLastRefetchDataAt(new Date(Date.now() - 360_000))} />
   );
 }
+
+test('back from approving, the snapshot counts what is left', async () => {
+  const { company } = await mount(<Nork__HomeScreen />, { as: 'payroll' });
+  await shown();
+  await screen.findByText(/^[1-9]\d*$/);
+  fireEvent.press(screen.getByText('Pending Timesheets'));
+  await screen.findByText('TIMESHEETS_SCREEN');
+  for (const timesheet of company.db.Timesheet.list({ state: 'SUBMITTED' }))
+    company.db.Timesheet.update(timesheet, { state: 'APPROVED' });
+  act(() => navigate.back());
+  await screen.findByText('0');
+});
 
 test('a focused home refetches what is more than five minutes old', async () => {
   jest.spyOn(deviceFacts, 'getTotalMemory').mockResolvedValue(8 * 1024 ** 3);

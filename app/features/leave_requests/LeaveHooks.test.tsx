@@ -121,3 +121,26 @@ test('after every change the lists, their counts and the timesheets are what a r
     expect({ step, ...after }).toEqual({ step, ...(await shown()) });
   }
 }, 90_000);
+
+test('the count stays right when a request that came after the first page was loaded is approved', async () => {
+  const company = createServer();
+  const { db } = company;
+  const me = person(db, 'owner').id;
+  await mount(
+    <>
+      <Screen me={me} />
+      <Watch name="pending" filter={LeaveVariables.pending(me).filter} />
+    </>,
+    { as: 'owner', company },
+  );
+  const count = () => lists.pending?.result.data?.leaveRequests.totalCount;
+  await waitFor(() => expect(count()).toBe(12));
+
+  const late = db.LeaveRequest.update(db.LeaveRequest.find({ state: 'DRAFT' })!, {
+    state: 'SUBMITTED',
+    approverId: me,
+  });
+  await act(() => hooks.approve({ variables: { input: { leaveIds: [late.id] } } }));
+  expect(late.state).toBe('APPROVED');
+  await waitFor(() => expect(count()).toBe(12));
+});

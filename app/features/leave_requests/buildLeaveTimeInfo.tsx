@@ -9,7 +9,7 @@ import { NorkStyles } from '#/ui/theme/NorkStyles';
 const { Body } = Nork__UI_Text;
 
 const boldDate = (date: Date, pattern = 'iii, dd MMM') => (
-  <Body style={NorkStyles.textBold}>{DateFormat.format(date, pattern)}</Body>
+  <Body style={NorkStyles.textBold}>{DateFormat.format(date, DateFormat.inLocalOrder(pattern))}</Body>
 );
 
 type Props = { from: Date; to: Date; allDay: boolean; partDayPattern?: string };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { DateFormat } from '#/core/time/DateFormat';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
-import { TimeFormats } from '#/core/time/TimeFormats';
 import type { MessageBoardPost } from '#/graphql/fragments/boards.generated';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
@@ -32,7 +32,9 @@ export function Byline({ post: { category, author, createdAt }, standsAlone }: P
         <Nork__UI_AvatarCircle imageUrl={author.avatarUrl} size={20} name={author.name} />
       </View>
       {text(author.name)}
-      {text(`• ${standsAlone ? `${TimeFormats.format(createdAt, 'LLL d')}, ` : ''}${time}`)}
+      {text(
+        `• ${standsAlone ? `${DateFormat.format(createdAt, DateFormat.inLocalOrder('LLL d'))}, ` : ''}${time}`,
+      )}
     </View>
   );
 }

@@ -10,6 +10,7 @@ import {
   UpdateMessageBoardPostMutation,
   ViewMessageBoardPostMutation,
 } from '#/features/message_boards/MessageBoardPostOperations.generated';
+import { CachedList } from '#/graphql/cache/CachedList';
 import { MutationPayload } from '#/graphql/MutationPayload';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { NorkQuery } from '#/graphql/NorkQuery';
@@ -48,5 +49,12 @@ export const MessageBoardPostOperations = {
       refetchQueries: [{ query: MessageBoardPostsQuery, variables: MessageBoardOperations.postsOf(boardId) }],
     }),
   useDestroyMessageBoardPost: () =>
-    DestroyMessageBoardPostNorkMutation.use({ refetchQueries: ['MessageBoardPostsQuery'] }),
+    DestroyMessageBoardPostNorkMutation.use({
+      refetchQueries: ['MessageBoardPostsQuery'],
+      // The refetch reads only the first page.
+      update(cache, { destroyMessageBoardPost }) {
+        const id = destroyMessageBoardPost?.result?.id;
+        if (id) CachedList.all(cache, 'messageBoardPosts').remove(id);
+      },
+    }),
 };

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { buildSectionData } from '#/features/message_boards/board/buildSectionData';
 import { Nork__MessageBoardScreen } from '#/features/message_boards/board/Nork__MessageBoardScreen';
@@ -89,6 +90,56 @@ describe('a board', () => {
     await screen.findByText('Message board deleted');
     expect(company.db.MessageBoard.find({ name: 'News' })).toBeUndefined();
   });
+});
+
+/** Counts the board's cached posts, loads the next page and opens the route's post. */
+function Reader({ boardId }: { boardId: string }) {
+  const { MessageBoardPostsNorkQuery, postsOf } = MessageBoardOperations;
+  const { items, fetchMore } = MessageBoardPostsNorkQuery.use(postsOf(boardId), {
+    refetchWritePolicy: 'merge',
+  });
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Text onPress={() => fetchMore()}>{`${items.length} posts`}</Text>
+      <Text onPress={() => setOpen(true)}>{items[0]?.title === 'Corrected' ? 'Refetched' : 'Open'}</Text>
+      {isOpen ? <Nork__MessageBoardPostDetailScreen /> : null}
+    </>
+  );
+}
+
+test('a long board keeps its pages when a far post is read, and loses that post when it is deleted', async () => {
+  agree();
+  const company = createServer();
+  const { id: _, ...oldest } = company.db.MessageBoardPost.find({ title: 'How we share tips' })!;
+  const add = (title: string, year: number) =>
+    company.db.MessageBoardPost.add({
+      ...oldest,
+      title,
+      readers: {},
+      createdAt: `${year}-01-01T00:00:00.000Z`,
+    });
+  for (let year = 1971; year <= 2000; year++) add('Filler', year);
+  const far = add('Far down', 1970);
+  await mount(
+    <>
+      <Nork__MessageBoardScreen />
+      <Reader boardId={far.boardId} />
+    </>,
+    { as: 'owner', company, params: { messageBoardId: far.boardId, messageBoardPostId: far.id } },
+  );
+  fireEvent.press(await screen.findByText('25 posts'));
+  await screen.findByText('34 posts');
+  company.db.MessageBoardPost.update(company.db.MessageBoardPost.find({ title: allergens })!, {
+    title: 'Corrected',
+  });
+  await press('Open');
+  await screen.findByText('Refetched');
+  expect(screen.getByText('34 posts')).toBeOnTheScreen();
+
+  await openMenu();
+  await press('Delete Message');
+  await screen.findByText('33 posts');
 });
 
 /** What the inbox shows. */

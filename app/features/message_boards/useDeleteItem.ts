@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
 import { DetailsActions } from '#/features/approvals/DetailsActions';
 import type { Mutation } from '#/features/approvals/useRecordChange';
 import { t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/api/navigate';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import type { MoreMenuItem } from '#/ui/overlays/MoreMenu';
 
 const texts = {
@@ -11,21 +12,19 @@ const texts = {
   message: 'message_board_post_screen',
 } as const;
 
-/** The menu item that asks, deletes a board or a post, and leaves its page. */
+/** The menu item that asks, deletes a board, a post or a document, and leaves its page. */
 export function useDeleteItem<Input>(
   model: keyof typeof texts,
   [destroy, loading]: Mutation<Input>,
   input: NoInfer<Input>,
 ): MoreMenuItem {
-  const confirm = DeviceHooks.useConfirmation();
-  const navigation = useNavigation();
+  const confirmDeletion = DeviceHooks.useDeleteConfirmation();
+  const whileInFront = useWhileInFront();
 
   function run(close = () => {}) {
     if (loading) return;
-    confirm({
+    confirmDeletion({
       message: t(`${texts[model]}.menu.delete.confirmation`),
-      confirmText: t('delete'),
-      confirmStyle: 'destructive',
       onCancel: close,
       onConfirm: () =>
         destroy({
@@ -33,8 +32,7 @@ export function useDeleteItem<Input>(
           onCompleted() {
             FlashMessage.showSuccessMessage('deleted', 1, t(model));
             close();
-            // The person may have left while the request was on its way.
-            if (navigation.isFocused()) navigation.goBack();
+            whileInFront(navigate.back);
           },
           onError: close,
         }),

@@ -10,6 +10,8 @@ import {
   type MessagesQuery,
   MessageUpdatedSubscription,
 } from '#/features/messaging/ChatOperations.generated';
+import { reloadAfterAction } from '#/features/messaging/reloadAfterAction';
+import { useArrivals } from '#/features/messaging/useArrivals';
 import type { SubscribeToMore } from '#/graphql/ConnectionBuilder';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
@@ -28,24 +30,33 @@ export type PerformMessageAction = (messageId: string) => PerformAction;
 /** `onNotSent` runs after a refusal and after a failure. */
 function useMessageSender(channelId: string) {
   const [send] = ChatOperations.useSendMessageMutation(channelId);
+  const watchArrival = useArrivals(channelId);
   return useCallback(
     (
       message: string,
       attachments: MessageAttachmentInput[] | undefined,
       onSent: () => void,
       onNotSent: () => void,
-    ) =>
-      send({
-        variables: { input: { channelId, message, attachments } },
-        onCompleted: () => onSent(),
+      clientMutationId: string,
+    ) => {
+      const arrival = watchArrival(message, attachments?.length ?? 0);
+      return send({
+        variables: { input: { channelId, message, attachments, clientMutationId } },
+        findResult: arrival.find,
+        onCompleted(sent) {
+          arrival.claim(sent);
+          onSent();
+        },
         onError: onNotSent,
         onFailure: onNotSent,
-      }),
-    [channelId, send],
+      });
+    },
+    [channelId, send, watchArrival],
   );
 }
 
 function useMessageAttachmentAction(): PerformMessageAction {
+  const client = useApolloClient();
   const [perform] = ChatOperations.MessageActionNorkMutation.use();
   return useCallback(
     (messageId) =>
@@ -53,11 +64,14 @@ function useMessageAttachmentAction(): PerformMessageAction {
         perform({
           variables: { input: { messageId, actionId, value } },
           update: (cache, answer) => ChatOperations.updateMessageInCache(messageId, cache, answer),
-          onCompleted,
+          onCompleted(result) {
+            onCompleted(result);
+            reloadAfterAction(client);
+          },
           onError,
           onFailure,
         }),
-    [perform],
+    [client, perform],
   );
 }
 

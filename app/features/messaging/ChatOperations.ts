@@ -34,9 +34,9 @@ const LastViewedAtChannelNorkMutation = NorkMutation.Make({ Mutation: LastViewed
 const MessageActionNorkMutation = NorkMutation.Make({ Mutation: MessageActionMutation });
 const LeaveChannelNorkMutation = NorkMutation.Make({ Mutation: LeaveChannelMutation });
 
-/** Puts a cached message first in its channel's list, unless it is listed already. */
+/** Puts a cached message first in its channel's list, unless it is listed already; also while another is being sent. */
 const placeMessage = (cache: ApolloCache, channelId: string, message: ChatMessage) =>
-  CachedList.of(cache, MessagesQuery, { channelId }).add(message);
+  CachedList.of(cache, MessagesQuery, { channelId }).add(message, 'start', { alsoOptimistic: true });
 
 /** Until the server has answered, the files show from this device. */
 const localAttachments = (attachments: readonly MessageAttachmentInput[]): ChatAttachment[] =>
@@ -56,6 +56,8 @@ const localAttachments = (attachments: readonly MessageAttachmentInput[]): ChatA
 function useSendMessageMutation(channelId: string) {
   const me = CurrentUserHooks.useCurrentUser();
   return CreateMessageNorkMutation.use({
+    // On a slow connection a message could overtake the one before.
+    context: { serializationKey: `messages/${channelId}` },
     optimisticResponse: ({ input }) => ({
       createMessage: {
         __typename: 'CreateMessagePayload',

@@ -69,5 +69,8 @@ const reloadPositions = (client: ApolloClient) =>
 const reloadSchedules = (client: ApolloClient) =>
   reload(client, ({ filter }) => some(filter, ({ scheduleIds }) => !!scheduleIds), ['schedule']);
 
+/** For a change of which nothing more is known. */
+const reloadAll = (client: ApolloClient) => reload(client, () => true);
+
 /** Every change of members goes through here, so that it shows in each list, picker and grid. */
-export const MemberLists = { add, setState, complete, reloadPositions, reloadSchedules };
+export const MemberLists = { add, setState, complete, reloadAll, reloadPositions, reloadSchedules };

@@ -49,8 +49,14 @@ test('who is picked joins, also while a search hides them', async () => {
   fireEvent.press(screen.getByText('Invite'));
   await screen.findByText(/Check your internet connection/);
   await waitFor(() => expect(screen.getByText('Invite')).toBeEnabled());
+  // Nobody is added twice when only the answer is lost.
+  company.faults.add({ operation: 'CreateUsersMutation', kind: 'cut' });
+  fireEvent.press(screen.getByText('Invite'));
+  await waitFor(() => expect(company.db.User.find({ name: 'Ben' })).toBeDefined());
+  await waitFor(() => expect(screen.getByText('Invite')).toBeEnabled());
   fireEvent.press(screen.getByText('Invite'));
   expect(await screen.findByText(/Invitation emails will be sent/)).toBeTruthy();
+  expect(company.db.User.list({ name: 'Ben' })).toHaveLength(1);
   const birthday = '1990-03-05T00:00:00.000Z';
   expect(company.db.User.find({ name: 'Ana Duarte' })).toMatchObject({ email: 'ana@example.com', birthday });
   expect(company.db.User.find({ name: 'Ben' })).toMatchObject({ email: null, phoneNumber: '+12075550162' });

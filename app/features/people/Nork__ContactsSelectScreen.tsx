@@ -1,15 +1,22 @@
+import { useApolloClient } from '@apollo/client/react';
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
+import { FlashMessageHosts } from '#/core/FlashMessageHosts';
+import { useServerCheck } from '#/features/getting_started/steps/useServerCheck';
 import { ContactHelpers } from '#/features/people/ContactHelpers';
 import { ContactItem } from '#/features/people/ContactItem';
+import { MemberLists } from '#/features/people/MemberLists';
 import { useContacts } from '#/features/people/useContacts';
 import { useCreateUsers } from '#/features/people/useCreateUsers';
 import { Nork__Form_RemoteDataSelectField } from '#/form/pickers/Nork__Form_RemoteDataSelectField';
 import { Selectable } from '#/form/pickers/Selectable';
 import { useKeyword } from '#/form/pickers/useKeyword';
-import { UsersNorkQuery } from '#/graphql/SharedOperations';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import { User } from '#/graphql/fragments/users.generated';
+import { isAwaited } from '#/graphql/isAwaited';
+import { UsersNorkQuery, UsersQuery } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -37,25 +44,52 @@ function useSend(onSent: () => void) {
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const { fromGetStartedSteps } = useRouteParams<'CONTACTS_SELECT_SCREEN'>();
   const [createUsers, creating] = useCreateUsers();
-  const send = (chosen: readonly Contact[]) => {
+  const client = useApolloClient();
+  const check = useServerCheck();
+  const isInDoubt = useRef(false);
+  const [checking, setChecking] = useState(false);
+
+  /** A request whose answer was lost may have added them. Gives nothing when the server can't be asked. */
+  async function withoutAdded(contacts: readonly Contact[]) {
+    FlashMessageHosts.clear();
+    setChecking(true);
+    const found = await check(UsersQuery, members);
+    setChecking(false);
+    if (!found) return undefined;
+    const users = found.users?.edges?.flatMap((edge) => edge?.node ?? []) ?? [];
+    const added = users.filter((user) => contacts.some((contact) => compare(contact, user)));
+    for (const user of added) CacheRecords.writeFragment(client.cache, User, user);
+    MemberLists.add(client, client.cache, added);
+    return contacts.filter((contact) => !added.some((user) => compare(contact, user)));
+  }
+
+  const send = async (chosen: readonly Contact[]) => {
     const { accepted, skipped } = splitForImport(chosen);
     const notInvited = t('contacts_not_invited', { names: skipped.map(getFullName).join(', ') });
     if (accepted.length === 0) return FlashMessage.showErrorMessage(notInvited);
+    function onCompleted() {
+      if (fromGetStartedSteps)
+        client.refetchQueries({ include: ['WorkspaceGetStartedStepsQuery'] }).catch(() => {});
+      const done = t('new_user_screen.done_message');
+      FlashMessage.showCustomMessage(
+        skipped.length === 0
+          ? { description: done }
+          : { type: 'warning', message: notInvited, description: done, autoHide: false },
+      );
+      onSent();
+    }
+    const missing = isInDoubt.current ? await withoutAdded(accepted) : accepted;
+    if (!missing) return;
+    if (missing.length === 0) return onCompleted();
     return createUsers({
-      variables: { input: { usersInput: accepted.map((contact) => toUserInput(contact, timezone)) } },
-      refetchQueries: fromGetStartedSteps ? ['WorkspaceGetStartedStepsQuery'] : [],
-      onCompleted: () => {
-        const done = t('new_user_screen.done_message');
-        FlashMessage.showCustomMessage(
-          skipped.length === 0
-            ? { description: done }
-            : { type: 'warning', message: notInvited, description: done, autoHide: false },
-        );
-        onSent();
+      variables: { input: { usersInput: missing.map((contact) => toUserInput(contact, timezone)) } },
+      onCompleted,
+      onFailure() {
+        isInDoubt.current = true;
       },
     });
   };
-  return [send, creating] as const;
+  return [send, creating || checking] as const;
 }
 
 /** Brings people of the phone's address book into the workspace. */
@@ -63,7 +97,8 @@ function ContactsSelectScreen() {
   const navigation = useNavigation();
   const { fromGetStartedSteps } = useRouteParams<'CONTACTS_SELECT_SCREEN'>();
   const { all, reading, refused, openSettings } = useContacts();
-  const { items: users, initialLoading } = UsersNorkQuery.use(members);
+  const usersQuery = UsersNorkQuery.use(members);
+  const users = usersQuery.items;
   const [chosen, setChosen] = useState<readonly Contact[]>([]);
   const [keyword = '', search] = useKeyword();
 
@@ -111,7 +146,7 @@ function ContactsSelectScreen() {
       <GridLayout.Row style={styles.search}>
         <SearchBar autoFocus={false} onChangeText={search} />
       </GridLayout.Row>
-      {initialLoading || reading ? (
+      {isAwaited(usersQuery) || reading ? (
         <Nork__UI_LoadingSpinner fullScreen />
       ) : (
         <FlatList

@@ -38,7 +38,7 @@ function approved(cache: ApolloCache, trade: Trade | null | undefined, approverI
 
 const remove = (cache: ApolloCache, id: string) => CachedList.all(cache, 'shiftRequests').remove(id);
 
-/** For a change whose answer doesn't hold the request: a new one, or one that ended with its shift. */
+/** For a change whose answer doesn't hold the request: a new one, or those that end when their shift goes or changes hands. */
 function useReload(): () => void {
   const client = useApolloClient();
   return () => void CachedList.reload(client, 'shiftRequests');

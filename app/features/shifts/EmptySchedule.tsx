@@ -5,7 +5,7 @@ import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-/** `isVivid` writes both texts in full indigo. */
+/** `isVivid` writes the body in indigo too. */
 type Props = { headline: string; body: string; isVivid?: boolean };
 
 /** The empty state of a list of shifts. */
@@ -13,7 +13,7 @@ export function EmptySchedule({ headline, body, isVivid = false }: Props) {
   return (
     <View style={styles.container}>
       <Nork__UI_Icon.SchedulingEmptyIcon width={77} height={77} fill="indigo" stroke="none" />
-      <Nork__UI_Text.Title2 color="indigo" style={[styles.headline, !isVivid && styles.faint]}>
+      <Nork__UI_Text.Title2 color="indigo" style={styles.headline}>
         {headline}
       </Nork__UI_Text.Title2>
       <Nork__UI_Text.Body color={isVivid ? 'indigo' : 'secondaryLabel'} style={styles.body}>
@@ -26,6 +26,5 @@ export function EmptySchedule({ headline, body, isVivid = false }: Props) {
 const styles = StyleSheet.create({
   container: { width: GridMetrics.currentScreenWidth, alignItems: 'center', paddingTop: 72 },
   headline: { ...NorkStyles.textCenter, marginTop: Spacing.s6, marginHorizontal: GridMetrics.marginSize },
-  faint: { opacity: 0.6 },
   body: { ...NorkStyles.textCenter, width: '80%', marginTop: Spacing.s3 },
 });

@@ -234,5 +234,6 @@ export const Nork__UI_ShiftInfoRow = Object.assign(ShiftInfoRow, {
   ShiftInfo,
   displayShiftEndTime,
   useDisplayShiftEndTime,
+  useTimeRange,
   defaultHeight,
 });

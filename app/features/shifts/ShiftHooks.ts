@@ -1,6 +1,7 @@
 import { useEffect, useReducer, useState } from 'react';
 import type { AppStoreState } from '#/core/store/AppReducer';
 import { ClockHooks } from '#/core/time/ClockHooks';
+import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
 import { ClaimShiftNorkMutation, DestroyShiftNorkMutation } from '#/features/shifts/ShiftOperations';
 import type { TimeCardPunch } from '#/graphql/fragments/time_cards.generated';
@@ -12,10 +13,12 @@ const selectedEmployeeIdSelector = (state: AppStoreState) => state.scheduling.se
 /** The shift leaves every cached list at once. Only the server knows which others of a series went with it. */
 function useDestroyShift() {
   const reload = ShiftLists.useReload();
+  const reloadRequests = ShiftRequestLists.useReload();
   return DestroyShiftNorkMutation.use({
     update(cache, data, { input }) {
       const shift = data.destroyShift?.result;
       if (shift) ShiftLists.remove(cache, shift.id);
+      reloadRequests();
       if ((input.recurrenceEditType ?? 'THIS') !== 'THIS') void reload();
     },
   });

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
-import { LegalPages } from '#/core/LegalPages';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import { RequestLoginCodeForm, type RequestLoginCodeInput } from '#/features/sign_in/RequestLoginCodeForm';
 import { RequestLoginSessionNorkMutation } from '#/features/sign_in/RequestLoginSessionNorkMutation';
 import { SignedOutPage } from '#/features/sign_in/SignedOutPage';
+import { Terms } from '#/features/sign_in/Terms';
 import { Form } from '#/form/engine/Form';
 import { PhoneField } from '#/form/fields/PhoneField';
 import { PhoneNumberInput } from '#/form/fields/PhoneNumberInput';
@@ -20,7 +20,6 @@ import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
-import { InAppBrowserBinding } from '#/ui/text/InAppBrowserBinding';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -171,31 +170,10 @@ function SignInScreen() {
   );
 }
 
-function Terms() {
-  const openUrl = InAppBrowserBinding.useOpenUrl();
-  return (
-    <GridLayout.Row style={styles.terms}>
-      <Nork__UI_Text.Footnote color="secondaryLabel" style={NorkStyles.textCenter}>
-        {t('term_description')}
-        <Nork__UI_Text.Footnote
-          color="secondaryLabel"
-          style={NorkStyles.textBold}
-          accessibilityRole="link"
-          onPress={() => openUrl(LegalPages.termsOfService)}
-        >
-          {t('our_terms_and_policies')}
-        </Nork__UI_Text.Footnote>
-        .
-      </Nork__UI_Text.Footnote>
-    </GridLayout.Row>
-  );
-}
-
 const styles = StyleSheet.create({
   input: { marginTop: Spacing.s8 },
   below: { alignItems: 'flex-start', gap: Spacing.s3, marginTop: Spacing.s3, marginBottom: Spacing.s6 },
   error: { paddingBottom: 0 },
-  terms: { justifyContent: 'center', marginTop: Spacing.s5 },
 });
 
 export const Nork__SignInScreen = Object.assign(SignInScreen, { renderError });

@@ -9,6 +9,7 @@ import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
@@ -86,12 +87,18 @@ export function Nork__SignInVerificationScreen_ResendCode({ authMethod, authValu
 }
 
 const styles = StyleSheet.create({
-  container: { alignItems: 'center', minHeight: 30, marginTop: Spacing.s6 },
+  container: {
+    alignItems: 'center',
+    minHeight: 30,
+    marginTop: Spacing.s6,
+    marginHorizontal: GridMetrics.marginSize,
+  },
   shape: { borderRadius: 15 },
   button: {
     flexDirection: 'row',
     gap: Spacing.s1,
-    width: 120,
+    minWidth: 120,
+    paddingHorizontal: Spacing.s3,
     height: 30,
     borderRadius: 15,
     borderWidth: 1,

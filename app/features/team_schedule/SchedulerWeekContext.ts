@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
 
-export type SchedulerWeekState = {
+type SchedulerWeekState = {
   lastRefetchDataAt: Date | undefined;
   setLastRefetchDataAt: (time: Date) => void;
   /** The week on which the pager rests. */

@@ -5,7 +5,7 @@ import type { Week } from '#/core/time/WeekMonth';
 import type { FullSchedule } from '#/graphql/fragments/schedules.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 
-export type WeekScope = {
+type WeekScope = {
   scheduleId?: string;
   /** Absent while the schedule is not loaded. */
   members?: FullSchedule['schedulesUsers'];

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useTapGuard } from '#/core/useTapGuard';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import { TimeCardSyncHooks } from '#/graphql/offline/TimeCardSyncHooks';
 import type { TimeCardPunchInput } from '#/graphql/schema.generated';
@@ -13,7 +14,7 @@ type Call = {
   photoKey?: string;
   showErrors?: boolean;
   /** These two tell the server's answer, also when the screen has long been closed. */
-  onCompleted?: () => void;
+  onCompleted?: (isAwaited: boolean) => void;
   onError?: (errors: MutationError[]) => void;
 };
 
@@ -27,7 +28,14 @@ export function useSendPunch(close: () => void) {
   const isOnline = useIsOnline();
   const latestClose = useRef(close);
   latestClose.current = close;
-  const isBusy = useRef(false);
+  const guard = useTapGuard();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   const isKept = stage === 'kept' || stage === 'overdue';
   useEffect(() => {
@@ -41,15 +49,15 @@ export function useSendPunch(close: () => void) {
     if (stage === 'done') latestClose.current();
   }, [stage]);
 
-  async function send({ punch, onError, ...call }: Call): Promise<boolean> {
-    if (isBusy.current) return true;
-    isBusy.current = true;
+  async function send({ punch, onCompleted, onError, ...call }: Call): Promise<boolean> {
+    if (!guard.take()) return true;
     setStage('sending');
     let isMade = true;
     await syncPunches({
       ...call,
       variables: { input: { punches: [punch] } },
       onKept: () => setStage((before) => (before === 'sending' ? 'kept' : before)),
+      onCompleted: () => onCompleted?.(isOpen.current),
       onError(errors) {
         isMade = false;
         onError?.(errors);
@@ -58,7 +66,7 @@ export function useSendPunch(close: () => void) {
         isMade = false;
       },
     });
-    isBusy.current = isMade;
+    if (!isMade) guard.release();
     setStage(isMade ? 'done' : 'idle');
     return isMade;
   }

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   body: { justifyContent: 'center', paddingVertical: Spacing.s3 },
   row: { alignItems: 'center' },
   label: { maxWidth: '70%' },
-  beforeButton: { marginRight: Spacing.s2 + labelButtonSize },
+  beforeButton: { maxWidth: '60%', marginRight: Spacing.s2 + labelButtonSize },
   labelButton: { position: 'absolute', top: 0, justifyContent: 'center' },
   value: { flex: 1, alignItems: 'flex-end', marginLeft: Spacing.s4 },
   accessory: { marginLeft: Spacing.s3 },

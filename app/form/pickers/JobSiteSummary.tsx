@@ -30,13 +30,8 @@ function Fact({ icon, size = 15, text }: FactProps) {
 
 type Props = { jobSite: JobSite; payRate?: string; nameLines?: number };
 
-/** The texts of a job site's row: name, address, and a line with its network, note and perhaps pay rate. */
+/** The texts of a job site's row: name, address, a line with its network and note, and perhaps its pay rate. */
 export function JobSiteSummary({ jobSite: { name, address, wifiSsid, note }, payRate, nameLines }: Props) {
-  const dot = (
-    <View style={styles.dot}>
-      <Body color="secondaryLabel">•</Body>
-    </View>
-  );
   return (
     <>
       <Body numberOfLines={nameLines}>{name}</Body>
@@ -45,14 +40,19 @@ export function JobSiteSummary({ jobSite: { name, address, wifiSsid, note }, pay
       </Footnote>
       <View style={styles.facts}>
         <Fact icon="WifiIcon" size={18} text={wifiSsid || t('not_set')} />
-        {dot}
+        <View style={styles.dot}>
+          <Body color="secondaryLabel">•</Body>
+        </View>
         <Fact
           icon="ExclamationMarkBubbleIcon"
           text={note ? SharedUtils.StringEx.truncate(note, 16) : t('not_set')}
         />
-        {payRate !== undefined && dot}
-        {payRate !== undefined && <Fact icon="DollarSignCircle" text={payRate} />}
       </View>
+      {payRate !== undefined && (
+        <View style={styles.payRate}>
+          <Fact icon="DollarSignCircle" size={18} text={payRate} />
+        </View>
+      )}
     </>
   );
 }
@@ -60,6 +60,7 @@ export function JobSiteSummary({ jobSite: { name, address, wifiSsid, note }, pay
 const styles = StyleSheet.create({
   address: { marginTop: Spacing.s1 },
   facts: { flexDirection: 'row', alignItems: 'center', height: 24, marginTop: Spacing.s1 },
+  payRate: { flexDirection: 'row', alignItems: 'center' },
   fact: { flexShrink: 1, marginLeft: Spacing.s1 },
   dot: { width: Spacing.s5, alignItems: 'center' },
 });

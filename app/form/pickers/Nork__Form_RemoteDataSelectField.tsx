@@ -82,7 +82,7 @@ function makeOptionalData<Item>(items: readonly Item[], allowNone = false): (Ite
 type EmptyProps = { title?: string; message?: string };
 
 function DefaultEmptyComponent({
-  title = 'No Data',
+  title = t('no_data'),
   message = t('form.select_field.empty'),
 }: EmptyProps): ReactNode {
   return (

@@ -55,7 +55,7 @@ function JobSitesEmpty({ searchKeyword = '', schedule }: Props) {
   }
   return (
     <View style={styles.container}>
-      <Headline style={styles.headline}>{t('new_job_site_screen.empty')}</Headline>
+      <Headline style={NorkStyles.textCenter}>{t('new_job_site_screen.empty')}</Headline>
       <Footnote color="secondaryLabel" style={styles.description}>
         {t('new_job_site_screen.description')}
       </Footnote>
@@ -66,10 +66,9 @@ function JobSitesEmpty({ searchKeyword = '', schedule }: Props) {
 
 const styles = StyleSheet.create({
   noMatch: { marginTop: 24 },
-  container: { alignItems: 'center', paddingHorizontal: 60, paddingTop: 92 },
-  headline: { ...NorkStyles.textCenter, marginTop: 32 },
+  container: { flexGrow: 1, ...NorkStyles.center, paddingHorizontal: 40, paddingVertical: Spacing.s6 },
   description: { ...NorkStyles.textCenter, marginTop: 16 },
-  buttonShape: { marginTop: 56, borderRadius: 22 },
+  buttonShape: { marginTop: 32, borderRadius: 22 },
   button: {
     flexDirection: 'row',
     justifyContent: 'flex-start',

@@ -93,7 +93,7 @@ type RowProps = {
   duration?: number;
   /** Called at once for each change that is typed: Save may be the next thing that is pressed. */
   onDurationChange?: (minutes: number | undefined) => void;
-  /** Called when an edit is over, for what is sent without a Save. */
+  /** Called when an edit is over, for what is sent without a Save. From then on `duration` shows again. */
   onDurationCommit?: (minutes: number | undefined) => void;
   disabled?: boolean;
   /** Shows the first value struck through beside another one. */
@@ -101,11 +101,11 @@ type RowProps = {
   description?: string;
 };
 
-/** What was typed shows until the property changes: what is sent without a Save comes back a moment later. */
+/** What was typed shows until the property changes, or the edit is committed. */
 function useShownDuration(duration: number | undefined) {
   const [state, setState] = useState({ given: duration, shown: duration });
   if (state.given !== duration) setState({ given: duration, shown: duration });
-  const show = (minutes: number) => setState((before) => ({ ...before, shown: minutes }));
+  const show = (minutes: number | undefined) => setState((before) => ({ ...before, shown: minutes }));
   return [state.shown, show] as const;
 }
 
@@ -126,7 +126,11 @@ function DurationRowInput({
   const commit = useRef(() => {});
   useEffect(() => {
     commit.current = () => {
-      if (typed.current) onDurationCommit?.(typed.current.minutes);
+      if (typed.current && onDurationCommit) {
+        onDurationCommit(typed.current.minutes);
+        // Without a connection the change fails before the next render, and the property never moves.
+        showDuration(givenDuration);
+      }
       typed.current = undefined;
     };
   });

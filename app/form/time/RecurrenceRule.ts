@@ -180,7 +180,6 @@ export const RecurrenceRule = {
   Frequency,
   parse,
   toString: print,
-  fromOptions,
   toOptions,
   withOptions,
   toWords,

@@ -41,8 +41,9 @@ function apply(stored: Stored, change: Change): Stored {
 }
 
 function editor(cache: ApolloCache, field: string, matches: (key: string) => boolean, isExact: boolean) {
-  const modify = (change: Change) =>
+  const modify = (change: Change, optimistic = false) =>
     void cache.modify({
+      optimistic,
       fields: {
         [field]: (stored, { storeFieldName }) =>
           stored && matches(storeFieldName) ? apply(stored as Stored, change) : stored,
@@ -50,16 +51,25 @@ function editor(cache: ApolloCache, field: string, matches: (key: string) => boo
     });
 
   return {
-    /** Records that the list holds already stay where they are, and are not counted twice. */
-    add(records: Identified | readonly Identified[], at: 'start' | 'end' = 'start'): void {
-      modify((list) => {
+    /**
+     * Records that the list holds already stay where they are, and are not counted twice. An optimistic change covers
+     * the list with a copy until its answer comes: `alsoOptimistic` shows the records of an event in that copy too.
+     */
+    add(
+      records: Identified | readonly Identified[],
+      at: 'start' | 'end' = 'start',
+      { alsoOptimistic = false } = {},
+    ): void {
+      const change: Change = (list) => {
         const known = new Set(list.edges.map(idOf));
         const added = many(records)
           .filter(({ id }) => !known.has(id))
           .map(edgeTo);
         const edges = at === 'start' ? [...added, ...list.edges] : [...list.edges, ...added];
         return withEdges(list, edges, added.length);
-      });
+      };
+      modify(change);
+      if (alsoOptimistic) modify(change, true);
     },
 
     /** The records stay in the cache, and in other lists. */

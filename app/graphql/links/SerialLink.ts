@@ -1,18 +1,29 @@
 import { ApolloLink } from '@apollo/client';
 import { Observable, type Subscription } from 'rxjs';
+import { CurrentSession } from '#/graphql/CurrentSession';
+import { LeftToQueue } from '#/graphql/offline/LeftToQueue';
 
-/** Operations with the same `serializationKey` in their context go out one after the other, in their order. */
+const currentSession = () => `${CurrentSession.getToken()} ${CurrentSession.getOwner()?.workspaceId}`;
+
+/**
+ * Operations with the same `serializationKey` in their context go out one after the other, in their order, so that an
+ * older answer never replaces a newer one. What still waits when its session ends is dropped without a banner: it
+ * would be signed for the next one.
+ */
 function make() {
   const queues = new Map<string, (() => void)[]>();
 
   return new ApolloLink((operation, forward) => {
-    const key: string | undefined = operation.getContext().serializationKey;
-    if (key === undefined) return forward(operation);
+    const { serializationKey } = operation.getContext();
+    if (serializationKey === undefined) return forward(operation);
+    const session = currentSession();
+    const key = `${session} ${serializationKey}`;
 
     return new Observable((observer) => {
       let request: Subscription | undefined;
       const send = () => {
-        request = forward(operation).subscribe(observer);
+        if (currentSession() === session) request = forward(operation).subscribe(observer);
+        else observer.error(new LeftToQueue());
       };
       const queue = queues.get(key) ?? [];
       queues.set(key, queue);

@@ -21,8 +21,8 @@ export type StackName =
 
 export type RouteEntry<Params> = {
   stacks: readonly StackName[];
-  /** A function, so that the module loads when the screen opens. Until there is one, the name of the page shows. */
-  screen?: () => ComponentType;
+  /** A function, so that the module loads when the screen opens. */
+  screen: () => ComponentType;
   /** The parameter that says whose page this is: a text, or a record with an id. With another one it begins anew. */
   keyParam?: keyof Params & string;
   /** Without a title the screen sets its own, or has none. */

@@ -6,7 +6,7 @@ import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 
 /** What is undefined is left to the route's entry, or to another component of the screen. */
-export type Header = {
+type Header = {
   /** A text, or an element such as a button that opens a picker. */
   title?: string | ReactElement;
   /** In place of the back button; `null` for none. */

@@ -1,15 +1,13 @@
 import { useEffect } from 'react';
 import { NavigationService } from '#/navigation/api/NavigationService';
 import { Routes } from '#/navigation/api/Routes';
+import { UrlNavigator } from '#/navigation/api/UrlNavigator';
 import { openPath, type PathTable } from '#/navigation/links/openPath';
 import { links } from '#/platform/links';
 
-const { navigate, navigate1 } = NavigationService;
-
+/** What only the system's links name. Every other path is one that a push message can carry too. */
 const paths: PathTable = [
-  ['shifts/:id', (id) => navigate(Routes.shiftDetailsScreen, { id })],
-  ['apps/shifts/open_shift', () => navigate1(Routes.openShiftsScreen)],
-  ['leaves/:id', (id) => navigate(Routes.leaveDetailsScreen, { id })],
+  ['apps/shifts/open_shift', () => NavigationService.navigate1(Routes.openShiftsScreen)],
 ];
 
 /** Opens what the system's "norvik://" links name, while the caller shows. */
@@ -17,8 +15,9 @@ export function useDeepLink(): void {
   useEffect(
     () =>
       links.subscribe((url) => {
-        const [scheme, path] = url.split(/:\/+/);
-        if (scheme === 'norvik' && path) openPath(paths, path.replace(/[?#].*/, ''));
+        const path = /^norvik:\/+([^?#]+)/.exec(url)?.[1];
+        // With its scheme, so that a path which is itself an address doesn't open outside.
+        if (path && !openPath(paths, path)) UrlNavigator.navigate(`norvik://${path}`);
       }),
     [],
   );

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ComponentType } from 'react';
+import { type ComponentType, startTransition, useEffect, useState } from 'react';
 import { Nork__Inbox_BottomTabIcon } from '#/features/messaging/Nork__Inbox_BottomTabIcon';
 import { Nork__Notifications_BottomTabIcon } from '#/features/messaging/Nork__Notifications_BottomTabIcon';
 import { t } from '#/i18n/I18n';
@@ -24,19 +24,38 @@ const HomeIcon = (props: TabIconProps) => <Nork__UI_TabBarIcon name="home" {...p
 const Nork__MyScheduleScreen_BottomTabIcon = (props: TabIconProps) => (
   <Nork__UI_TabBarIcon name="schedule" {...props} />
 );
+const InboxIcon = (props: TabIconProps) => <Nork__UI_TabBarIcon name="inbox" {...props} />;
+const NotificationsIcon = (props: TabIconProps) => <Nork__UI_TabBarIcon name="notification" {...props} />;
 const MenuIcon = (props: TabIconProps) => <Nork__UI_TabBarIcon name="menu" {...props} />;
 
-const icons = {
+const plainIcons = {
   home: icon(HomeIcon, 28),
   schedule: icon(Nork__MyScheduleScreen_BottomTabIcon, 28),
-  inbox: icon(Nork__Inbox_BottomTabIcon, 24),
-  notifications: icon(Nork__Notifications_BottomTabIcon, 24),
+  inbox: icon(InboxIcon, 24),
+  notifications: icon(NotificationsIcon, 24),
   menu: icon(MenuIcon, 28),
 };
+
+const iconsWithBadges = {
+  ...plainIcons,
+  inbox: icon(Nork__Inbox_BottomTabIcon, 24),
+  notifications: icon(Nork__Notifications_BottomTabIcon, 24),
+};
+
+/** The badges read and follow every channel. As a transition, that gives way to the first tab's content. */
+function useIcons() {
+  const [icons, setIcons] = useState(plainIcons);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setIcons(iconsWithBadges)));
+    return () => clearTimeout(timer);
+  }, []);
+  return icons;
+}
 
 /** The five tabs. Each keeps its own screens while another one is in front. */
 export function MainTab() {
   useDeepLink();
+  const icons = useIcons();
   const firstTab = useFirstTab();
   const { initialRouteName = firstTab } = useRouteParams<'MAIN_BOTTOM_TAB'>();
   const isOwner = CurrentUserHooks.useIsOwner();

@@ -7,7 +7,6 @@ import { recordOf } from '#/navigation/api/recordOf';
 import { WireParams } from '#/navigation/api/WireParams';
 import { allRoutes } from '#/navigation/stacks/allRoutes';
 import { ScreenFrame } from '#/navigation/stacks/ScreenFrame';
-import { ScreenToCome } from '#/navigation/stacks/ScreenToCome';
 import { TapShield } from '#/ui/overlays/TapShield';
 import { Theme, type ThemePalette } from '#/ui/theme/Theme';
 
@@ -24,8 +23,6 @@ type Props = {
 };
 
 const Stack = createStackNavigator();
-
-const screenToCome = () => ScreenToCome;
 
 function entriesOf(stack: StackName, navigators: AnyRouteTable | undefined) {
   const entries = Object.entries({ ...navigators, ...allRoutes });
@@ -80,7 +77,7 @@ export function StackOfScreens({ stack, initialRouteName, options, navigators, r
         <Stack.Screen
           key={name}
           name={name}
-          getComponent={entry.screen ?? screenToCome}
+          getComponent={entry.screen}
           options={({ route }) => optionsOf(entry, shared, WireParams.read(route.params))}
         />
       ))}

@@ -19,7 +19,9 @@ const Shown = () => <Text>{useContext(Week)}</Text>;
 const Provider = ({ children }: PropsWithChildren) => <Week value="this week">{children}</Week>;
 
 test('a name that two tables hold is refused', () => {
-  expect(() => joinTables([allRoutes, { ABOUT_SCREEN: { stacks: ['main'] } }])).toThrow('ABOUT_SCREEN');
+  expect(() => joinTables([allRoutes, { ABOUT_SCREEN: { stacks: ['main'], screen: () => Shown } }])).toThrow(
+    'ABOUT_SCREEN',
+  );
 });
 
 test("a screen's module loads when it opens, inside the provider of its tab", async () => {

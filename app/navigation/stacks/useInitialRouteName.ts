@@ -12,7 +12,12 @@ export function useInitialRouteName(): RouteName {
   );
   const isOwner = CurrentUserHooks.useIsOwner();
   const step = CurrentWorkspaceHooks.useWorkspaceStepName();
+  const { id, metadata } = CurrentWorkspaceHooks.useCurrentWorkspace();
   if (isPendingBusinessOnboarding) return 'NEW_BUSSINESS_CONGRATS_SCREEN';
+  // A founder who closed the application before the first answer.
+  if (isOwner && id !== '' && metadata == null) {
+    return 'NEW_BUSINESS_PURPOSE_AND_PAYROLL_SCREEN';
+  }
   if (isOwner && stepsOfSetUp.includes(step)) return 'NEW_WORKSPACE_GET_STARTED_STEPS_SCREEN';
   return 'MAIN_BOTTOM_TAB';
 }

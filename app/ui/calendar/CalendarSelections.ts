@@ -28,7 +28,7 @@ const day: CalendarSelection = (pressed) => [CalendarDay.toDate(pressed), undefi
 /** A period from the start to the end; of an open range its first day. */
 function marks(
   [start, end]: CalendarRange,
-  { white, blue, lightText }: ThemePalette,
+  { white, blue, label }: ThemePalette,
 ): Record<CalendarDay, CalendarMark> {
   if (!start) return {};
   const first = CalendarDay.of(start);
@@ -39,7 +39,7 @@ function marks(
       const startingDay = day === first;
       const endingDay = day === last;
       const isEdge = startingDay || endingDay;
-      const textColor = isEdge ? white : lightText;
+      const textColor = isEdge ? white : label;
       return [
         day,
         { startingDay, endingDay, textColor, color: isEdge ? blue : ColorTools.withAlpha(blue, 0.5) },

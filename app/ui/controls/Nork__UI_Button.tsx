@@ -139,11 +139,13 @@ function MoreButton({ style, dotColor, ...props }: IconButtonProps & { dotColor?
       size={30}
       style={[{ backgroundColor: gray6 }, style]}
     >
-      <View style={NorkStyles.row}>
-        {dot}
-        {dot}
-        {dot}
-      </View>
+      {dotColor !== 'transparent' && (
+        <View style={NorkStyles.row}>
+          {dot}
+          {dot}
+          {dot}
+        </View>
+      )}
     </RoundButton>
   );
 }
@@ -311,6 +313,7 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     height: 56,
     minWidth: 300,
+    maxWidth: '94%',
     paddingHorizontal: Spacing.s4,
     alignSelf: 'center',
     flexDirection: 'row',

@@ -24,7 +24,7 @@ function followPress(
   const openMenu = () => {
     end();
     // Lifting the finger would press the menu's backdrop.
-    window.addEventListener('pointerup', swallowClick, { capture: true, once: true });
+    swallowClick();
     onMenu?.({ x, y });
   };
   const timer = onMenu && setTimeout(openMenu, longPressDelay);

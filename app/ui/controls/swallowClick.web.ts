@@ -1,12 +1,19 @@
-const capture = { capture: true };
-
-function swallow(event: Event) {
-  event.stopPropagation();
-  event.preventDefault();
-}
-
-/** For the end of a drag: the browser sends a click after it, which must not press what is under the pointer. */
+/**
+ * For a drag or a long press: the browser may send a click when it ends, which must not press what is under the
+ * pointer. A finger's click comes some time after it has lifted, so this holds until the next press begins.
+ */
 export function swallowClick() {
-  window.addEventListener('click', swallow, capture);
-  setTimeout(() => window.removeEventListener('click', swallow, capture));
+  const stop = new AbortController();
+  const options = { capture: true, signal: stop.signal };
+  window.addEventListener('pointerdown', () => stop.abort(), options);
+  window.addEventListener(
+    'click',
+    (event) => {
+      // From the keyboard or a script.
+      if (event.detail === 0) return;
+      event.stopPropagation();
+      event.preventDefault();
+    },
+    options,
+  );
 }

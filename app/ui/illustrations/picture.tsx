@@ -7,11 +7,11 @@ export type IllustrationProps = {
   /** The colour value of the shapes that follow the colour scheme, in the pictures that have such shapes. */
   fill?: string;
 };
-export type Illustration = ComponentType<IllustrationProps>;
+type Illustration = ComponentType<IllustrationProps>;
 
 type Options = {
   /** Where the picture stands in a box of other proportions, and whether it covers that box. */
-  fit?: 'xMidYMid meet' | 'xMidYMax meet' | 'xMidYMid slice';
+  fit?: 'xMidYMid meet' | 'xMidYMax meet' | 'xMidYMid slice' | 'xMidYMax slice';
 };
 
 /** A picture of the given size, which it keeps as its proportions. */

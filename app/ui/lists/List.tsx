@@ -1,6 +1,7 @@
-import { type ReactElement, type ReactNode, type Ref, useCallback, useMemo, useState } from 'react';
+import { memo, type ReactElement, type ReactNode, type Ref, useCallback, useMemo, useState } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { QueryStatus } from '#/graphql/NorkQuery';
+import { t } from '#/i18n/I18n';
 import { ListCell } from '#/ui/lists/ListCell';
 import { ListFooter } from '#/ui/lists/ListFooter';
 import { itemRows, type ListRow, type ListSection, sectionRows } from '#/ui/lists/listRows';
@@ -14,7 +15,7 @@ import { QueryFailure } from '#/ui/status/QueryView';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-export type { ListHandle, ListSection };
+export type { ListHandle };
 
 /** What `use` of any query gives. Only a connection has the pagination part. */
 export type ListQuery = QueryStatus & Pagination;
@@ -39,6 +40,7 @@ type PassedOn = Pick<
   | 'scrollEnabled'
   | 'scrollEventThrottle'
   | 'maxToRenderPerBatch'
+  | 'windowSize'
   | 'tabIndex'
 >;
 
@@ -63,6 +65,8 @@ type Props<Item, Section> = Content<Item, Section> &
     empty?: ReactNode;
     /** In place of the spinner of the first load. */
     placeholder?: ReactNode;
+    /** The error state as one line with its retry, for a list that has only a part of the screen. */
+    compactFailure?: boolean;
     /** What a pull does in place of the query's `refetch`; false for no pull-to-refresh. */
     onRefresh?: (() => Promise<unknown>) | false;
     style?: StyleProp<ViewStyle>;
@@ -72,6 +76,12 @@ type Props<Item, Section> = Content<Item, Section> &
 const idOrIndex = (item: unknown, index: number) =>
   (item as { id?: string } | undefined)?.id ?? String(index);
 const keyOfRow = ({ key }: { key: string }) => key;
+
+/** A browser's list renders all of its cells again whenever it mounts one more. The phone's doesn't. */
+function RowContent<Row>({ row, render }: { row: Row; render: (row: Row) => ReactNode }) {
+  return render(row);
+}
+const MemoizedRow = memo(RowContent) as typeof RowContent;
 
 /** The indicator shows for a pull only, not for a refetch in the background. */
 function useRefreshControl(refresh: (() => Promise<unknown>) | false | undefined) {
@@ -116,6 +126,7 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
   footer,
   empty,
   placeholder = <Nork__UI_LoadingSpinner fullScreen />,
+  compactFailure,
   onRefresh = inverted ? false : query?.refetch,
   style,
   contentContainerStyle,
@@ -132,8 +143,8 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
     () => (isSticky ? rows.flatMap(({ kind }, index) => (kind === 'header' ? [index + 1] : [])) : undefined),
     [rows, isSticky],
   );
-  const renderRow = useCallback(
-    ({ item: row }: { item: ListRow<Item, Section> }) => {
+  const renderContent = useCallback(
+    (row: ListRow<Item, Section>) => {
       if (row.kind !== 'item') {
         return <>{(row.kind === 'header' ? renderSectionHeader : renderSectionFooter)?.(row.section)}</>;
       }
@@ -146,6 +157,10 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
       );
     },
     [renderItem, renderSectionHeader, renderSectionFooter, separator],
+  );
+  const renderRow = useCallback(
+    ({ item }: { item: ListRow<Item, Section> }) => <MemoizedRow row={item} render={renderContent} />,
+    [renderContent],
   );
 
   const scrolling = useListScrolling(ref, rows);
@@ -182,7 +197,12 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
           <View style={[!footer && styles.filling, end === 'failed' && styles.failure]}>
             {end === 'complete' && empty}
             {end === 'loading' && placeholder}
-            {end === 'failed' && <QueryFailure loading={!!query?.loading} onRetry={retry} />}
+            {end === 'failed' &&
+              (compactFailure ? (
+                <ListFooter.Failed message={t('load_failed')} onRetry={retry} />
+              ) : (
+                <QueryFailure loading={!!query?.loading} onRetry={retry} />
+              ))}
           </View>
         }
         ListFooterComponent={

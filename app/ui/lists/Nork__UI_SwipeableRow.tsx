@@ -32,8 +32,15 @@ import { useTransition } from '#/ui/theme/useTransition';
 
 export type SwipeableRowHandle = Pick<SwipeableMethods, 'close' | 'openRight'>;
 export type RenderBody = (style: StyleProp<AnimatedStyle<ViewStyle>>) => ReactElement | null;
-/** Gets how far the panel is open, from 0 to 1, and how far the row has moved. */
-type RenderActions = (progress: SharedValue<number>, offset: SharedValue<number>) => ReactNode;
+/**
+ * Gets how far the panel is open, from 0 to 1, how far the row has moved, and whether the panel has ever been in sight.
+ * Until then only its width matters, which decides how far the row opens.
+ */
+type RenderActions = (
+  progress: SharedValue<number>,
+  offset: SharedValue<number>,
+  wasSeen: boolean,
+) => ReactNode;
 
 type ActionsContainerProps = {
   renderAction: RenderActions;
@@ -54,6 +61,8 @@ function ActionsContainer({
   takesFocus = false,
 }: ActionsContainerProps) {
   const [isInSight, setInSight] = useState(false);
+  const [wasSeen, setSeen] = useState(false);
+  if (isInSight && !wasSeen) setSeen(true);
   useAnimatedReaction(
     () => progress.value > 0,
     (isShown, wasShown) => {
@@ -67,7 +76,7 @@ function ActionsContainer({
     <Animated.View style={[slide, style]}>
       <View {...reach.only(isInSight)} style={NorkStyles.flex}>
         <View {...(isInSight && takesFocus ? reach.onOpening : undefined)} style={NorkStyles.flex}>
-          {renderAction(progress, offset)}
+          {renderAction(progress, offset, wasSeen)}
         </View>
       </View>
     </Animated.View>

@@ -63,7 +63,7 @@ function ConfirmButton({
   disabled = false,
 }: Props & { direction: Direction }) {
   const isToTheRight = end > start;
-  const { gray, gray5, lightText } = Theme.useColors();
+  const { gray, gray5 } = Theme.useColors();
   const [completed, setCompleted] = useState(false);
   const position = useSharedValue(start);
   const base = useSharedValue(start);
@@ -109,7 +109,7 @@ function ConfirmButton({
     transform: [{ translateX: position.value }],
   }));
   const labelStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(position.value, [0, H_SWIPE_RANGE], isToTheRight ? [0.7, 0] : [0, 0.7], 'clamp'),
+    opacity: interpolate(position.value, [0, H_SWIPE_RANGE], isToTheRight ? [1, 0] : [0, 1], 'clamp'),
     transform: [
       {
         translateX: interpolate(
@@ -150,7 +150,7 @@ function ConfirmButton({
           Nork__UI_Text.Internal.Styles.body,
           styles.label,
           isToTheRight ? styles.rightOfThumb : styles.leftOfThumb,
-          { color: disabled ? gray : lightText },
+          { color: disabled ? gray : white },
           labelStyle,
         ]}
       >

@@ -19,6 +19,7 @@ import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { RenderHints } from '#/ui/theme/RenderHints';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme, type ThemePalette } from '#/ui/theme/Theme';
 
@@ -114,14 +115,16 @@ const menuStyles = {
   }),
   contentContainer: (height: number, palette: ThemePalette): ViewStyle => ({
     position: 'absolute',
-    // Its middle lies on the corner out of which it grows.
-    top: -height / 2,
+    // Its middle lies on the corner out of which it grows: on a whole pixel, or its text would blur.
+    top: -Math.round(height / 2),
     right: -menuWidth / 2,
     width: menuWidth,
     height,
     borderRadius: cornerRadius,
     overflow: 'hidden',
     backgroundColor: palette.secondarySystemGroupedBackground,
+    // Painted together with the backdrop, the browser darkens what lies behind its corners twice.
+    ...RenderHints.ownLayer,
   }),
 };
 
@@ -225,7 +228,7 @@ function Content({
     transform: [
       { scale: opened.value },
       { translateX: interpolate(opened.value, [0, 1], [0, -menuWidth / 2]) },
-      { translateY: interpolate(opened.value, [0, 1], [0, height / 2]) },
+      { translateY: interpolate(opened.value, [0, 1], [0, Math.round(height / 2)]) },
     ],
   }));
   return (

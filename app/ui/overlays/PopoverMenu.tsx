@@ -83,7 +83,7 @@ function Menu(props: Props) {
   );
 }
 
-export type PopoverMenuHandle = { open: () => void; close: () => void };
+type PopoverMenuHandle = { open: () => void; close: () => void };
 
 type TriggerProps = {
   /** What is pressed. */

@@ -33,6 +33,8 @@ type Piece = { text: string; match?: Match };
 
 /** The text in its order, cut into links and what lies between them. */
 function cut(text: string, { url, email, phone, hashtag, mention }: Required<Detected>): Piece[] {
+  // Most texts hold nothing that could be an address, and the parser takes its time to find that out.
+  if (!phone && !hashtag && !mention && !/[.:@]\S/.test(text)) return [{ text }];
   const config: AutolinkerConfig = {
     urls: url,
     email,

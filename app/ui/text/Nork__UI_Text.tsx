@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from
 import Animated from 'react-native-reanimated';
 import { pressableText } from '#/ui/text/pressableText';
 import { TypeRamp } from '#/ui/text/TypeRamp';
+import { ColorTools } from '#/ui/theme/ColorTools';
 import { Theme, type ThemeColor } from '#/ui/theme/Theme';
 
 const flatten = (...styles: TextStyle[]) => StyleSheet.flatten<TextStyle>(styles);
@@ -55,8 +56,15 @@ export type NorkTextProps = OwnProps &
 
 type Base = { base: TextStyle };
 
+/** The light theme's green and orange are too pale for letters, which take them darker. */
+function useTextColor(name: ThemeColor): string {
+  const palette = Theme.useColors();
+  const color = Theme.getColor(name, palette);
+  return name === 'green' || name === 'orange' ? ColorTools.readableOn(color, palette.gray6) : color;
+}
+
 function StyledText({ base, color = 'label', style, ...props }: NorkTextProps & Base) {
-  const colorStyle = { color: Theme.useColor(color) };
+  const colorStyle = { color: useTextColor(color) };
   return (
     <Text
       allowFontScaling={false}
@@ -78,7 +86,7 @@ type AnimatedTextProps = OwnProps & {
 };
 
 function StyledAnimatedText({ base, color = 'label', style, ...props }: AnimatedTextProps & Base) {
-  const colorStyle = { color: Theme.useColor(color) };
+  const colorStyle = { color: useTextColor(color) };
   return (
     <Animated.Text allowFontScaling={false} {...props} style={deepMergeStyles(base, colorStyle, style)} />
   );

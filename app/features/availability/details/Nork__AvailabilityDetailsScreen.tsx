@@ -102,7 +102,7 @@ export function Nork__AvailabilityDetailsScreen() {
     title: (
       <View style={styles.title}>
         <AvailabilityType.Circle size={20} color={look ? palette[look.color] : color} />
-        <Headline accessibilityRole="header" numberOfLines={1}>
+        <Headline accessibilityRole="header" numberOfLines={1} style={styles.titleText}>
           {look ? look.label : title}
         </Headline>
       </View>
@@ -125,7 +125,8 @@ export function Nork__AvailabilityDetailsScreen() {
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s2 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s2, maxWidth: '100%' },
+  titleText: { flexShrink: 1 },
   moment: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { AvailabilityHooks } from '#/features/availability/AvailabilityHooks';
@@ -7,6 +6,7 @@ import type { Availability } from '#/graphql/fragments/availability.generated';
 import type { RecurrenceEditType } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { MoreMenu } from '#/ui/overlays/MoreMenu';
@@ -20,9 +20,9 @@ export function Nork__AvailabilityDetailsScreen_HeaderRightButton({
 }: {
   availability: Availability;
 }) {
-  const navigation = useNavigation();
+  const whileInFront = useWhileInFront();
   const { red } = Theme.useColors();
-  const confirm = DeviceHooks.useConfirmation();
+  const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const can = PolicyHooks.useNorkAvailabilityPolicy(availability);
   const [destroyAvailability, destroying] = AvailabilityHooks.useDestroyAvailability(availability.id);
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -33,8 +33,7 @@ export function Nork__AvailabilityDetailsScreen_HeaderRightButton({
       scope,
       onDeleted() {
         close();
-        // The person may have left the page before a slow answer came.
-        if (navigation.isFocused()) navigate.back();
+        whileInFront(navigate.back);
       },
       onKept: closeSheet,
     });
@@ -42,12 +41,10 @@ export function Nork__AvailabilityDetailsScreen_HeaderRightButton({
   function askToDelete(closeMenu: () => void) {
     if (destroying) return;
     if (availability.recurrence) return setSheetOpen(true);
-    confirm({
+    confirmDeletion({
       onConfirm: () => destroy(closeMenu),
       onCancel: closeMenu,
       message: t('my_availability_screen.delete_confirmation'),
-      confirmText: t('delete'),
-      confirmStyle: 'destructive',
     });
   }
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { AvailabilityHooks } from '#/features/availability/AvailabilityHooks';
+import { AvailabilityForm } from '#/features/availability/form/AvailabilityForm';
 import { AvailabilityInputs } from '#/features/availability/form/AvailabilityInputs';
 import { Nork__AvailabilityFormView } from '#/features/availability/form/Nork__AvailabilityFormView';
-import { useAvailabilityForm } from '#/features/availability/form/useAvailabilityForm';
+import { useClosingForm } from '#/form/engine/useClosingForm';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -20,7 +21,7 @@ function AddAvailabilityContent() {
   const [initialInput] = useState(() =>
     AvailabilityInputs.forDay(new Date(date ?? Date.now()), timezone, user),
   );
-  const form = useAvailabilityForm(initialInput, (output, close) =>
+  const form = useClosingForm(AvailabilityForm, initialInput, (output, close) =>
     create({
       variables: { input: AvailabilityInputs.toCreate(output, timezone) },
       onCompleted() {

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { AvailabilityHooks } from '#/features/availability/AvailabilityHooks';
+import { AvailabilityForm } from '#/features/availability/form/AvailabilityForm';
 import { AvailabilityInputs } from '#/features/availability/form/AvailabilityInputs';
 import { Nork__AvailabilityFormView } from '#/features/availability/form/Nork__AvailabilityFormView';
-import { useAvailabilityForm } from '#/features/availability/form/useAvailabilityForm';
 import { Nork__UI_RecurrenceActionBottomSheet } from '#/features/shifts/Nork__UI_RecurrenceActionBottomSheet';
+import { useClosingForm } from '#/form/engine/useClosingForm';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -17,7 +18,7 @@ function EditAvailabilityContent() {
   const [update] = AvailabilityHooks.useUpdateAvailability();
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [stored] = useState(() => AvailabilityInputs.fromEntry(availability));
-  const form = useAvailabilityForm(stored, (output, close) =>
+  const form = useClosingForm(AvailabilityForm, stored, (output, close) =>
     update({
       variables: { input: AvailabilityInputs.toUpdate(output, availability) },
       onCompleted(saved) {

@@ -99,6 +99,7 @@ export function MonthList({ query, days, selected, employee }: Props) {
       ref={list}
       query={query}
       sections={sections}
+      compactFailure
       renderItem={renderItem}
       renderSectionHeader={(day) => <SectionHeader day={day} employee={employee} />}
       getItemLayout={(_, index) => layouts[index] ?? { index, length: 0, offset: 0 }}

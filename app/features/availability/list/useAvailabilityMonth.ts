@@ -5,6 +5,7 @@ import { MyAvailabilitiesNorkQuery } from '#/features/availability/AvailabilityO
 import { AvailabilityVariables } from '#/features/availability/AvailabilityVariables';
 import { ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
 import type { Availability } from '#/graphql/fragments/availability.generated';
+import { isAwaited } from '#/graphql/isAwaited';
 import type { CalendarMonth } from '#/ui/calendar/CalendarMonths';
 
 export type AvailabilityDay = { key: CalendarDay; date: Date; entries: Availability[] };
@@ -28,7 +29,7 @@ export function useAvailabilityMonth(userId: string, month: CalendarMonth, fetch
   const variables = AvailabilityVariables.ofMonths(userId, start, start, 500);
   const query = MyAvailabilitiesNorkQuery.use(variables, fetchPolicy && { fetchPolicy });
   const { items } = query;
-  const isLoaded = !query.initialLoading && !query.failed;
+  const isLoaded = !isAwaited(query) && !query.failed;
   // No day is said to be free before the answer is there.
   const days = useMemo(() => (isLoaded ? daysOf(month, items) : []), [isLoaded, month, items]);
   return { query, days };

@@ -8,7 +8,6 @@ import type { JobSiteFormHandle } from '#/features/company/job_site_form/JobSite
 import { PayRateInput } from '#/features/company/job_site_form/PayRateInput';
 import { WifiInput } from '#/features/company/job_site_form/WifiInput';
 import { Nork__ScheduleFormView_Map } from '#/features/company/schedule_form/Nork__ScheduleFormView_Map';
-import { isSaving } from '#/features/company/useCloseWhenSaved';
 import { Form } from '#/form/engine/Form';
 import { Nork__Form_TextModalInput } from '#/form/fields/Nork__Form_TextModalInput';
 import { TextInput } from '#/form/fields/TextInput';
@@ -26,7 +25,7 @@ import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 /** The rows of a job site and the header's Save, the same for adding and for editing. */
 export function Nork__JobSiteFormView({ form }: { form: JobSiteFormHandle }) {
   const { name, address, geoLat, geoLong, wifiSsid, wifiBssid, note, payRate, schedules } = form.input;
-  const submitting = isSaving(form);
+  const { submitting } = form;
   const hasPayRate = CurrentWorkspaceHooks.useFeatureEnabled('CRM') === 'ENABLED';
   const { bottom } = useSafeAreaInsets();
   const addressInput = useRef<AddressInputHandle>(null);

@@ -1,14 +1,14 @@
-import { FlashMessage } from '#/core/FlashMessage';
+import { closeWhenSaved } from '#/features/company/closeWhenSaved';
 import { Nork__PayPeriodFormView } from '#/features/company/pay_periods/Nork__PayPeriodFormView';
 import { PayPeriodForm } from '#/features/company/pay_periods/PayPeriodForm';
 import { PayPeriodOperations } from '#/features/company/pay_periods/PayPeriodOperations';
+import { useClosingForm } from '#/form/engine/useClosingForm';
 import { t } from '#/i18n/I18n';
-import { useLeaveGuard } from '#/navigation/api/useLeaveGuard';
 
 export function Nork__NewPayPeriodScreen() {
   const [create] = PayPeriodOperations.useCreatePayPeriod();
-  const leave = useLeaveGuard({ when: false, message: '' });
-  const form = PayPeriodForm.useForm(
+  const form = useClosingForm(
+    PayPeriodForm,
     {
       name: '',
       period: 'MONTHLY',
@@ -16,18 +16,14 @@ export function Nork__NewPayPeriodScreen() {
       isDefault: false,
       users: [],
     },
-    (output, { notifyOnSuccess }) =>
+    (output, close) =>
       create({
         variables: { input: PayPeriodForm.toInput(output) },
-        onCompleted() {
-          notifyOnSuccess();
-          FlashMessage.showSuccessMessage(
-            'created',
-            1,
-            t('company_management_new_pay_period_screen.pay_period'),
-          );
-          leave();
-        },
+        onCompleted: closeWhenSaved(
+          'created',
+          t('company_management_new_pay_period_screen.pay_period'),
+          close,
+        ),
       }),
   );
   return <Nork__PayPeriodFormView form={form} isEdit={false} />;

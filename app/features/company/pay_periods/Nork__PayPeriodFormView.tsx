@@ -36,7 +36,8 @@ function Nork__PayPeriodFormView_EmployeesSelect({ form, isEdit }: Props) {
 }
 
 export function Nork__PayPeriodFormView({ form, isEdit }: Props) {
-  const { input, submitting } = form;
+  const { input } = form;
+  const { submitting } = form;
   useHeader({ right: <Nork__UI_Button.SaveButton loading={submitting} onPress={form.submit} /> });
   return (
     <KeyboardScrollView>

@@ -28,6 +28,8 @@ test('a new calendar needs a name, and another frequency resets its pay day', as
   await screen.findByText('Not now');
   await save();
   await screen.findByText('Pay Period created');
+  // A second tap, while the screen slides away.
+  expect(screen.getByRole('button', { name: 'Save' })).toBeBusy();
   expect(company.db.PayPeriod.list({ name: 'Weekend crew' })).toMatchObject([
     { period: 'WEEKLY', endDate: 5, isDefault: false },
   ]);

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { buildSchedulesUsersInput } from '#/features/company/buildSchedulesUsersInput';
+import { closeWhenSaved } from '#/features/company/closeWhenSaved';
 import { useUpdateSchedule } from '#/features/company/ScheduleOperations';
 import { Nork__ScheduleFormView } from '#/features/company/schedule_form/Nork__ScheduleFormView';
 import { ScheduleForm } from '#/features/company/schedule_form/ScheduleForm';
-import { useCloseWhenSaved } from '#/features/company/useCloseWhenSaved';
 import { ScheduleNorkQuery } from '#/features/team_schedule/SchedulingOperations';
+import { useClosingForm } from '#/form/engine/useClosingForm';
 import type { FullSchedule } from '#/graphql/fragments/schedules.generated';
 import { t } from '#/i18n/I18n';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -15,15 +16,15 @@ function Content({ schedule }: { schedule: FullSchedule }) {
   // Members are compared with those that the form began with: whoever has joined since must not count as removed.
   const [stored] = useState(schedule);
   const [update] = useUpdateSchedule();
-  const close = useCloseWhenSaved('updated', t('schedule'));
-  const form = ScheduleForm.useForm(
+  const form = useClosingForm(
+    ScheduleForm,
     {
       scheduleId: stored.id,
       name: stored.name,
       users: stored.schedulesUsers.map(({ user }) => user),
       defaultJobSite: stored.defaultJobSite ?? undefined,
     },
-    ({ name, users, defaultJobSite }, { notifyOnSuccess }) =>
+    ({ name, users, defaultJobSite }, close) =>
       update({
         variables: {
           input: {
@@ -33,7 +34,7 @@ function Content({ schedule }: { schedule: FullSchedule }) {
             defaultJobSiteId: defaultJobSite?.id ?? 'NULL',
           },
         },
-        onCompleted: close(notifyOnSuccess),
+        onCompleted: closeWhenSaved('updated', t('schedule'), close),
       }),
   );
   return <Nork__ScheduleFormView form={form} />;

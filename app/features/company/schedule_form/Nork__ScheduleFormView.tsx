@@ -1,6 +1,5 @@
 import { Nork__ScheduleFormView_Map } from '#/features/company/schedule_form/Nork__ScheduleFormView_Map';
 import type { ScheduleFormHandle } from '#/features/company/schedule_form/ScheduleForm';
-import { isSaving } from '#/features/company/useCloseWhenSaved';
 import { Form } from '#/form/engine/Form';
 import { TextInput } from '#/form/fields/TextInput';
 import { Nork__Form_EmployeesSelect } from '#/form/pickers/Nork__Form_EmployeesSelect';
@@ -22,7 +21,7 @@ function Nork__ScheduleFormView_EmployeesSelect({ form }: Props) {
 /** The rows of a schedule and the header's Save, the same for adding and for editing. */
 export function Nork__ScheduleFormView({ form }: Props) {
   const { scheduleId, name, defaultJobSite } = form.input;
-  const submitting = isSaving(form);
+  const { submitting } = form;
   useHeader({ right: <Nork__UI_Button.SaveButton onPress={form.submit} loading={submitting} /> });
   const line = <Nork__UI_SeparatorLine marginLeft={0} />;
   return (

@@ -3,7 +3,7 @@ import type { JobSite } from '#/graphql/fragments/schedules.generated';
 import type { User } from '#/graphql/fragments/users.generated';
 import { t } from '#/i18n/I18n';
 
-export type ScheduleFormInput = {
+type ScheduleFormInput = {
   /** Absent for a new schedule. */
   scheduleId?: string;
   name: string;

@@ -45,12 +45,10 @@ const CardMap = memo(function CardMap({ jobSite, name }: { jobSite: JobSite; nam
 
 function DeleteButton({ schedule: { id, name } }: { schedule: FullSchedule }) {
   const [destroy, deleting] = useDeleteSchedule();
-  const confirm = DeviceHooks.useConfirmation();
+  const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const ask = () =>
-    confirm({
+    confirmDeletion({
       message: t('company_management_schedules_screen.delete_confirmation', { scheduleName: name }),
-      confirmText: t('delete'),
-      confirmStyle: 'destructive',
       onConfirm: () =>
         destroy({
           variables: { input: { scheduleId: id } },

@@ -52,23 +52,44 @@ test('somebody who joins while the form is open stays a member', async () => {
   expect(company.db.ScheduleUser.find(joined)).toBeDefined();
 });
 
+test('a stored filter follows the name of its schedule', async () => {
+  const { id, name } = (await edit('Market Hall', 'owner')).schedule;
+  act(() => void AppStoreSetup.store.dispatch(AppAction.Leaves.SetAllFilter({ schedules: [{ id, name }] })));
+  fireEvent.changeText(screen.getByDisplayValue(name), 'Old Market');
+  await press('Save');
+  await screen.findByText('Schedule updated');
+  expect(AppStoreSetup.getAppState().leaves.allFilter?.schedules).toEqual([{ id, name: 'Old Market' }]);
+});
+
 test('an unchanged job site takes no right to job sites', async () => {
   await edit('Harbour Street', 'shiftPlanner');
   await press('Save');
   await screen.findByText('Schedule updated');
 });
 
-test('a deleted schedule leaves the list and the selection; the default one stays', async () => {
+test('a deleted schedule leaves the list, the selection and the stored filters; the default one stays', async () => {
   jest.spyOn(alert, 'show').mockImplementation((_title, _message, [destroy]) => destroy?.onPress?.());
   const { company } = await mount(<Nork__SchedulesScreen />, { as: 'owner' });
   await screen.findByText(/^Default • \d+ employees$/);
   expect(screen.queryByLabelText('Delete: Harbour Street')).not.toBeOnTheScreen();
   const { id } = company.db.Schedule.find({ name: 'Market Hall' })!;
   const schedule = CacheRecords.readFragment(client.cache, Schedule, id)!;
-  act(() => void AppStoreSetup.store.dispatch(AppAction.Scheduling.SetSelectedSchedule(schedule)));
+  const schedules = [schedule];
+  const ofAnother = { schedules: [{ id: 'another', name: 'Annex' }] };
+  act(() => {
+    const { dispatch } = AppStoreSetup.store;
+    dispatch(AppAction.Scheduling.SetSelectedSchedule(schedule));
+    dispatch(AppAction.Timesheets.SetAllFilter({ schedules, timesheetStates: ['APPROVED'] }));
+    dispatch(AppAction.Timesheets.SetPendingFilter(ofAnother));
+    dispatch(AppAction.Leaves.SetPendingFilter({ schedules }));
+    dispatch(AppAction.Dashboard.SetOverviewDashboardFilter({ schedules }));
+  });
 
   fireEvent.press(screen.getByLabelText('Delete: Market Hall'));
   await screen.findByText('Schedule Market Hall deleted');
   await waitFor(() => expect(screen.queryByText('Market Hall')).not.toBeOnTheScreen());
-  expect(AppStoreSetup.getAppState().scheduling.selectedSchedule).toBeUndefined();
+  const { scheduling, timesheets, leaves, dashboard } = AppStoreSetup.getAppState();
+  expect(scheduling.selectedSchedule).toBeUndefined();
+  expect(timesheets).toEqual({ allFilter: { timesheetStates: ['APPROVED'] }, pendingFilter: ofAnother });
+  expect([leaves, dashboard]).toEqual([{}, {}]);
 });

@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
+import { CommonShiftTime } from '#/features/company/CommonShiftTime';
+import type { SectionProps } from '#/features/company/settings/SettingRows';
 import { WorkspaceOperations } from '#/features/company/WorkspaceOperations';
 import { Nork__Form_InlineContainer } from '#/form/fields/Nork__Form_InlineContainer';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { DateTimePicker } from '#/form/time/DateTimePicker';
 import { QuickChanges } from '#/graphql/QuickChanges';
 import { t } from '#/i18n/I18n';
-import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
@@ -19,22 +20,12 @@ import { Theme } from '#/ui/theme/Theme';
 
 type Side = 'start' | 'end';
 
-const minutesPerDay = 1440;
-
-/** On a day on which no clock changes. */
-const timeAt = (offset: number) => new Date(2001, 0, 15, 0, offset % minutesPerDay);
-
-/** The end lies after the start, by a day at most. */
-function withEndAfterStart({ start, end }: Record<Side, number>) {
-  const onClock = end % minutesPerDay;
-  return { start, end: onClock > start ? onClock : onClock + minutesPerDay };
-}
+const { timeAt, offsetOf, withEndAfterStart } = CommonShiftTime;
 
 /** The usual hours of a shift, which the form for a new one suggests. */
-export function CommonShiftTimePicker() {
+export function CommonShiftTimePicker({ workspace: { id: workspaceId, settings } }: SectionProps) {
   const dispatch = AppStore.useDispatch();
   const formatTime = TimeFormatHooks.useFormatHourMin();
-  const { id: workspaceId, settings } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const { shiftStartTimeOffset: start, shiftEndTimeOffset: end } = settings;
   const [update] = WorkspaceOperations.useUpdateWorkspaceSettings();
   const [offsets, updateCommonShiftTime] = QuickChanges.useValue({ start, end }, (wanted) =>
@@ -77,7 +68,7 @@ export function CommonShiftTimePicker() {
             minuteInterval={DateTimePicker.MinuteInterval.m5}
             date={timeAt(offsets[open ?? 'start'])}
             onDateChange={(time) => {
-              const picked = time.getHours() * 60 + time.getMinutes();
+              const picked = offsetOf(time);
               if (open) updateCommonShiftTime(withEndAfterStart({ ...offsets, [open]: picked }));
             }}
           />

@@ -5,7 +5,7 @@ import { Nork__CompanyManagementScreen_GeneralSection } from '#/features/company
 import { Nork__CompanyManagementScreen_MainSection } from '#/features/company/settings/Nork__CompanyManagementScreen_MainSection';
 import { Nork__CompanyManagementScreen_SchedulingSection } from '#/features/company/settings/Nork__CompanyManagementScreen_SchedulingSection';
 import { Nork__CompanyManagementScreen_TimesheetsSection } from '#/features/company/settings/Nork__CompanyManagementScreen_TimesheetsSection';
-import { WorkspaceNorkQuery } from '#/graphql/SharedOperations';
+import { WorkspaceOperations } from '#/features/company/WorkspaceOperations';
 import { t } from '#/i18n/I18n';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
@@ -18,7 +18,7 @@ import { GridMetrics } from '#/ui/theme/GridMetrics';
 /** The owner's settings. Every control saves itself. */
 export function Nork__CompanyManagementScreen() {
   const can = PolicyHooks.useNorkGeneralPolicy();
-  const query = WorkspaceNorkQuery.use();
+  const query = WorkspaceOperations.useWorkspace();
   if (!can('Company_Manage')) return <Nork__UI_ErrorScreen errorType="cannot_load" message="" />;
   return (
     <KeyboardScrollView

@@ -76,7 +76,7 @@ export function Nork__CompanyManagementScreen_GeneralSection({ workspace }: Sect
         setting="typicalWorkDuration"
         label={t('company_management_screen.general.typical_work_hours')}
       />
-      <CommonShiftTimePicker />
+      <CommonShiftTimePicker workspace={workspace} />
       <WeekStartRow workspace={workspace} />
     </SettingRows.Section>
   );

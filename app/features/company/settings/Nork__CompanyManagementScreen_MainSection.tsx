@@ -8,7 +8,7 @@ import { Nork__UserMenu_Item } from '#/features/user_settings/Nork__UserMenu_Ite
 import { Nork__UserMenu_RoundIcon } from '#/features/user_settings/Nork__UserMenu_RoundIcon';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
-import { useLeaveGuard } from '#/navigation/api/useLeaveGuard';
+import { useLeave } from '#/navigation/api/useLeave';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
@@ -21,8 +21,8 @@ const inCircle = (icon: ReactNode, backgroundColor?: string) => (
 
 function useDeleteSampleData() {
   const client = useApolloClient();
-  const confirm = DeviceHooks.useConfirmation();
-  const leave = useLeaveGuard({ when: false, message: '' });
+  const confirmDeletion = DeviceHooks.useDeleteConfirmation();
+  const leave = useLeave();
   const [destroy, loading] = SampleDataOperations.useDeleteWorkspaceSampleData();
   const onCompleted = () => {
     FlashMessage.showSuccessMessage('deleted', 1, t('sample_data'));
@@ -31,10 +31,8 @@ function useDeleteSampleData() {
     leave();
   };
   const ask = () =>
-    confirm({
+    confirmDeletion({
       message: t('workspace_screen.delete_sample_data_confirmation'),
-      confirmText: t('delete'),
-      confirmStyle: 'destructive',
       onConfirm: () => destroy({ variables: { input: {} }, onCompleted }),
     });
   return [ask, loading] as const;

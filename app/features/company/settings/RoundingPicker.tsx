@@ -17,7 +17,9 @@ const pickers = {
 } as const;
 
 const labelOf = (type: RoundingType | undefined, increment: number) =>
-  type ? `${t(Rounding.words[type])} ${increment}m` : t('company_management_screen.timesheets.no_rounding');
+  type
+    ? `${t(Rounding.words[type])} ${increment}${t('datetime.minute_unit')}`
+    : t('company_management_screen.timesheets.no_rounding');
 
 /** How one thing of a timesheet is rounded. The row shows what is stored, never what is on its way. */
 export function RoundingPicker({ workspace, of }: SectionProps & { of: keyof typeof pickers }) {

@@ -1,8 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { DeviceHooks } from '#/core/DeviceHooks';
-import { FlashMessage } from '#/core/FlashMessage';
-import { DetailsActions } from '#/features/approvals/DetailsActions';
 import {
   DestroyDocumentNorkMutation,
   DocumentCommentsNorkQuery,
@@ -10,10 +6,10 @@ import {
 } from '#/features/documents/DocumentOperations';
 import { useDocumentAcknowledgement } from '#/features/documents/useDocumentAcknowledgement';
 import { Acknowledgements } from '#/features/message_boards/acknowledgements/Acknowledgements';
+import { useDeleteItem } from '#/features/message_boards/useDeleteItem';
 import { CommentThread } from '#/features/messaging/comments/CommentThread';
 import type { FullDocument } from '#/graphql/fragments/documents.generated';
 import { t } from '#/i18n/I18n';
-import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { PolicyHooks } from '#/session/PolicyHooks';
@@ -23,40 +19,13 @@ import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 
-function useDeleteItem(documentId: string) {
-  const [destroy, loading] = DestroyDocumentNorkMutation.use();
-  const confirm = DeviceHooks.useConfirmation();
-  const navigation = useNavigation();
-
-  function run(close = () => {}) {
-    if (loading) return;
-    const onCompleted = () => {
-      FlashMessage.showSuccessMessage('deleted', 1, t('message'));
-      close();
-      // The person may have left while the request was on its way.
-      if (navigation.isFocused()) navigate.back();
-    };
-    confirm({
-      message: t('message_board_post_screen.menu.delete.confirmation'),
-      confirmText: t('delete'),
-      confirmStyle: 'destructive',
-      onCancel: close,
-      onConfirm: () => destroy({ variables: { input: { documentId } }, onCompleted, onError: close }),
-    });
-  }
-  return DetailsActions.menuItem(
-    { action: 'destroy', loading, run },
-    'message_board_post_screen.menu.delete.text',
-  );
-}
-
 function DocumentContent({ document, refetch }: { document: FullDocument; refetch: () => Promise<void> }) {
   const comments = DocumentCommentsNorkQuery.use({ documentId: document.id });
   const count = comments.result.data?.comments?.totalCount;
   const actions = useDocumentAcknowledgement(document.id);
   const canSeeResults = PolicyHooks.useNorkDocumentPolicy(document, 'viewAcknowlegementsResult');
   const canDestroy = PolicyHooks.useNorkDocumentPolicy(document, 'destroy');
-  const deleteItem = useDeleteItem(document.id);
+  const deleteItem = useDeleteItem('message', DestroyDocumentNorkMutation.use(), { documentId: document.id });
   useHeader({ right: <MoreMenu items={[canDestroy && deleteItem]} /> });
 
   return (

@@ -1,7 +1,6 @@
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { FilteredTaskLists } from '#/features/documents/tasks/FilteredTaskLists';
-import { dayFilter } from '#/features/documents/tasks/Nork__TodayTasksScreen_Filter';
 import { Nork__TaskListsScreen_Empty } from '#/features/documents/tasks/TasksEmpty';
+import { useTodayFilter } from '#/features/documents/tasks/taskDays';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_InfoGuidelineRow } from '#/ui/lists/Nork__UI_InfoGuidelineRow';
 
@@ -9,7 +8,7 @@ import { Nork__UI_InfoGuidelineRow } from '#/ui/lists/Nork__UI_InfoGuidelineRow'
 export function Nork__TaskListsScreen() {
   return (
     <FilteredTaskLists
-      defaultFilter={dayFilter(ClockHooks.useToday())}
+      defaultFilter={useTodayFilter()}
       title={t('task_lists_screen.title')}
       header={<Nork__UI_InfoGuidelineRow.Checklist />}
       empty={<Nork__TaskListsScreen_Empty />}

@@ -1,6 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { FinishTaskNorkMutation, UndoFinishTaskNorkMutation } from '#/features/documents/ChecklistOperations';
+import { CachedList } from '#/graphql/cache/CachedList';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import { SubTask, Task } from '#/graphql/fragments/checklists.generated';
 
@@ -67,12 +68,18 @@ function useToggle(task: SubTask, parentId?: string) {
       if (query.queryName === 'TodaySnapshotQuery') query.refetch().catch(() => {});
     }
   }
+  // The task may be gone, or ticked after all, with only the answer lost.
+  const reloadLists = () =>
+    void CachedList.reload(client, 'checklistAssignments', undefined, { keepsHidden: true });
+
   return () =>
     void (isDone(task) ? undo : finish)({
       variables: { input: { taskId: task.id } },
       // Quick taps have to reach the server in their order.
       context: { serializationKey: `Task:${task.id}` },
       onCompleted: refetchSnapshot,
+      onError: reloadLists,
+      onFailure: reloadLists,
     });
 }
 

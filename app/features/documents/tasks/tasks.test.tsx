@@ -9,6 +9,8 @@ import { navigate } from '#/navigation/api/navigate';
 import { appState } from '#/platform/appState';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
+import { dayStart } from '#server/core';
+import { sampleWorkspace } from '#server/sample/workspaces';
 import { createServer } from '#server/start';
 
 afterEach(() => jest.restoreAllMocks());
@@ -61,6 +63,15 @@ test.each(['refuse', 'drop'] as const)('"%s" unticks a sub-task and its parent',
   expect(box('Terrace')).toBeChecked();
 });
 
+test('a tick whose answer is lost ends as the server has it', async () => {
+  const { company, task } = await openLists();
+  company.faults.add({ operation: 'FinishTaskMutation', kind: 'cut' });
+  await press(float);
+  await screen.findByText(/Check your internet connection/);
+  await waitFor(() => expect(box(float)).toBeChecked());
+  expect(task(float)?.state).toBe('DONE');
+});
+
 test('a task with a description is completed and undone on its own page', async () => {
   await openLists();
   await press('Check the extinguishers');
@@ -86,6 +97,20 @@ test('the open screen takes another filter', async () => {
   await waitFor(() => expect(screen.queryByText('Opening')).not.toBeOnTheScreen());
   await screen.findByText('Fire safety');
 });
+
+// At any hour, one of these is on another day than the phone.
+test.each(['Pacific/Kiritimati', 'Pacific/Pago_Pago'])(
+  'today is the workspace’s day in %s',
+  async (timezone) => {
+    const company = createServer();
+    const { db } = company;
+    db.Workspace.update(sampleWorkspace(db, 'restaurants'), { timezone });
+    const opening = db.ChecklistAssignment.find({ checklistId: db.Checklist.find({ name: 'Opening' })!.id })!;
+    db.ChecklistAssignment.update(opening, { date: dayStart(new Date().toISOString(), timezone) });
+    await mount(<Nork__TaskListsScreen />, { as: 'manager', company });
+    await screen.findByText('Opening');
+  },
+);
 
 test('the day’s lists show a retry after a failure, and move on after midnight', async () => {
   const company = createServer();

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { WebDashboard } from '#/core/WebDashboard';
+import { introVideo } from '#/features/getting_started/introVideo';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
-import { buildSettings } from '#/platform/buildSettings';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { DemoBooking } from '#/session/DemoBooking';
@@ -18,8 +18,6 @@ import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
 const { SubHead, Footnote } = Nork__UI_Text;
-
-const introVideoUrl = buildSettings.WEB_INTRO_VIDEO_URL || 'https://norvik.example/web-intro?autoplay=1';
 
 const isNew = (createdAt: Date) => createdAt > subMonths(new Date(), 1);
 
@@ -76,10 +74,7 @@ export function TryWebAppBanner() {
 
   const text = t('home_screen.get_started_steps.instruction.try_web_app', { webAppUrl: WebDashboard.host });
   const close = () => {
-    if (isOwner || isScheduleManager || isPayrollAdmin) {
-      const title = t('home_screen.get_started_steps.instruction.web_intro');
-      navigate('WEB_VIEW_SCREEN', { title, uri: introVideoUrl });
-    }
+    if (isOwner || isScheduleManager || isPayrollAdmin) introVideo.open();
     setVisible(false);
   };
   return (

@@ -30,7 +30,7 @@ const pageWidth = GridMetrics.currentScreenWidth - 2 * GridMetrics.marginSize - 
 const stackInterval = 18;
 const slideDelay = 500;
 
-export type Instruction = { heading: string; content: string };
+type Instruction = { heading: string; content: string };
 
 function Frame({ children, footer }: { children: ReactNode; footer?: ReactNode }) {
   const { secondarySystemGroupedBackground } = Theme.useColors();

@@ -3,10 +3,12 @@ import { type Choice, ChoiceBox } from '#/features/getting_started/survey/Choice
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 
+type Props<Value> = Choice<Value> & { role?: 'radio' | 'checkbox'; style?: StyleProp<ViewStyle> };
+
 /** One of several reasons, half a row wide. It grows with its text: `style={{ minHeight: 64 }}` makes it lower. */
-export function ReasonBox<Value>(props: Choice<Value> & { style?: StyleProp<ViewStyle> }) {
+export function ReasonBox<Value>(props: Props<Value>) {
   return (
-    <ChoiceBox {...props} columns={3} role="radio">
+    <ChoiceBox {...props} columns={3} role={props.role ?? 'radio'}>
       <Nork__UI_Text.Callout style={NorkStyles.textCenter}>{props.text}</Nork__UI_Text.Callout>
     </ChoiceBox>
   );

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
@@ -14,6 +13,7 @@ import { Form } from '#/form/engine/Form';
 import { TextField } from '#/form/fields/TextField';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { InAppReview } from '#/session/InAppReview';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
@@ -31,7 +31,7 @@ const reviewDelay = 1000;
 
 /** Why the person feels that way. Whoever is happy is then asked for a rating in the store. */
 export function SecondItem({ rate }: { rate?: Rate }) {
-  const navigation = useNavigation();
+  const whileInFront = useWhileInFront();
   const borderColor = Theme.useColor('separator');
   const askForReview = InAppReview.useAskForInAppReview();
   const [answerSurvey] = AnswerSurveyNorkMutation.use();
@@ -49,8 +49,7 @@ export function SecondItem({ rate }: { rate?: Rate }) {
             message: t('thankyou'),
             description: t('onboarding_feedback_screen.thanks_message'),
           });
-          // The person may have left while the answers were on their way.
-          if (navigation.isFocused()) navigate.back();
+          whileInFront(navigate.back);
           notifyOnSuccess();
           if (rate === 'good' && reason !== 'dont_care')
             void InAppReview.isAvailable().then((canAsk) => canAsk && setTimeout(askForReview, reviewDelay));

@@ -1,12 +1,11 @@
 import type { ReactNode, Ref } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TextInput } from '#/form/fields/TextInput';
 import { t } from '#/i18n/I18n';
+import { BottomBar } from '#/ui/controls/BottomBar';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
-import { GridLayout } from '#/ui/theme/GridLayout';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -15,15 +14,14 @@ type Props = { submitting: boolean; onSubmit: () => void; scrollView?: Ref<Scrol
 
 /** Questions that scroll, over a button that stays. */
 function Page({ submitting, onSubmit, scrollView, children }: Props) {
-  const paddingBottom = Math.max(useSafeAreaInsets().bottom, Spacing.s4);
   return (
     <View style={NorkStyles.flex}>
       <KeyboardScrollView ref={scrollView} contentContainerStyle={styles.questions}>
         {children}
       </KeyboardScrollView>
-      <GridLayout.Row style={{ paddingTop: Spacing.s2, paddingBottom }}>
+      <BottomBar>
         <Nork__UI_Button.PrimaryButton text={t('submit')} loading={submitting} onPress={onSubmit} />
-      </GridLayout.Row>
+      </BottomBar>
     </View>
   );
 }

@@ -9,6 +9,7 @@ import {
 } from '#/features/shift_requests/ShiftRequestsListQuery';
 import { TimesheetsNorkQuery } from '#/features/timesheets/TimesheetOperations';
 import { TimesheetVariables } from '#/features/timesheets/TimesheetVariables';
+import { isAwaited } from '#/graphql/isAwaited';
 import { navigate } from '#/navigation/api/navigate';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
@@ -34,19 +35,19 @@ function ItemAccessary({ count = 0, loading }: { count?: number; loading: boolea
 function PendingTimesheetsCountBadge() {
   // The list ends with the month, and the hub may stay mounted into the next.
   ClockHooks.useToday();
-  const { result, initialLoading } = TimesheetsNorkQuery.use(TimesheetVariables.pending());
-  return <ItemAccessary count={result.data?.timesheets.totalCount} loading={initialLoading} />;
+  const query = TimesheetsNorkQuery.use(TimesheetVariables.pending());
+  return <ItemAccessary count={query.result.data?.timesheets.totalCount} loading={isAwaited(query)} />;
 }
 
 function PendingLeaveRequestsCountBadge() {
   const me = CurrentUserHooks.useCurrentUser();
-  const { result, initialLoading } = LeaveRequestsNorkQuery.use(LeaveVariables.pending(me.id));
-  return <ItemAccessary count={result.data?.leaveRequests.totalCount} loading={initialLoading} />;
+  const query = LeaveRequestsNorkQuery.use(LeaveVariables.pending(me.id));
+  return <ItemAccessary count={query.result.data?.leaveRequests.totalCount} loading={isAwaited(query)} />;
 }
 
 function PendingShiftRequestsCountBadge() {
-  const { result, initialLoading } = ShiftRequestsNorkQuery.use(ShiftRequestVariables.pending());
-  return <ItemAccessary count={result.data?.shiftRequests.totalCount} loading={initialLoading} />;
+  const query = ShiftRequestsNorkQuery.use(ShiftRequestVariables.pending());
+  return <ItemAccessary count={query.result.data?.shiftRequests.totalCount} loading={isAwaited(query)} />;
 }
 
 export function ManagerialSchedulingSection() {

@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Nork__WorkspaceScreen } from '#/features/home/hub/Nork__WorkspaceScreen';
 import { TimesheetHooks } from '#/features/timesheets/TimesheetHooks';
 import { mount } from '#/testing/mount';
@@ -48,4 +49,24 @@ test('the badge follows an approval without asking for the count', async () => {
   company.faults.add({ operation: 'TimesheetsQuery', kind: 'drop' });
   await press('Done');
   await screen.findByText('99');
+});
+
+function Reopened() {
+  const [visit, setVisit] = useState(0);
+  return (
+    <>
+      <Nork__WorkspaceScreen key={visit} />
+      <Nork__UI_Button.DoneButton onPress={() => setVisit(visit + 1)} />
+    </>
+  );
+}
+
+test('a cached count shows while the server is slow to answer', async () => {
+  const company = createServer();
+  replaceTimesheets(company, 7);
+  await mount(<Reopened />, { as: 'payroll', company });
+  await screen.findByText('7');
+  company.faults.add({ operation: 'TimesheetsQuery', kind: 'delay', delay: 2000 });
+  await press('Done');
+  expect(screen.getByText('7')).toBeOnTheScreen();
 });

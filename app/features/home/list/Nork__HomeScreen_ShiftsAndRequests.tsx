@@ -84,6 +84,21 @@ const styles = StyleSheet.create({
 
 const itemSeparator = <View style={styles.separator} />;
 
+/** A tall phone shows so many days at once. A request or a snapshot takes at least the room of two. */
+const daysOnScreen = 9;
+const roomOf = (item: HomeListItem) => ('request' in item || 'snapshot' in item ? 2 : 1);
+
+/** The rows that fill the screen, with each section's header and footer. Those below follow once these show. */
+function countFirstRows(sections: readonly HomeSection[]): number {
+  let [rows, room] = [0, daysOnScreen];
+  for (const taken of sections.flatMap(({ data }) => [0, ...data.map(roomOf), 0])) {
+    if (room <= 0) break;
+    rows += 1;
+    room -= taken;
+  }
+  return rows;
+}
+
 type ListProps = {
   sectionData: readonly HomeSection[];
   ListHeaderComponent: ReactNode;
@@ -116,8 +131,7 @@ function Sections({ sectionData, ListHeaderComponent, ListFooterComponent, onRef
       footer={ListFooterComponent}
       onRefresh={onRefresh}
       contentContainerStyle={styles.content}
-      // Headers and footers count as rows, and many of them are empty.
-      initialNumToRender={24}
+      initialNumToRender={countFirstRows(sectionData)}
     />
   );
 }

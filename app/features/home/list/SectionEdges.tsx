@@ -75,7 +75,12 @@ function ScheduleFooter({ section: { data, unloaded } }: Props) {
 function Ending({ section }: Props) {
   switch (section.sectionData) {
     case 'ThisWeekSnapshot':
-      return <Band />;
+      return (
+        <>
+          {shows(section) && <View style={styles.spacer} />}
+          <Band />
+        </>
+      );
     case 'TodaySnapshot':
       return null;
     case 'ReceivedRequests':

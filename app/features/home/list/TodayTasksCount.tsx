@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ClockHooks } from '#/core/time/ClockHooks';
-import { todayChecklistsVariables } from '#/features/home/HomeOperations';
+import { useOwnTasksFilter } from '#/features/home/HomeOperations';
 import type { CompactChecklistAssignment } from '#/graphql/Fragments';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -23,10 +22,9 @@ function countOf(assignments: readonly CompactChecklistAssignment[]): string {
 
 export function TodayTasksCount({ checklistAssignments }: Props) {
   const { id } = CurrentUserHooks.useCurrentUser();
-  const today = ClockHooks.useToday();
+  const filter = useOwnTasksFilter(id);
   const { secondarySystemBackground } = Theme.useColors();
-  const open = () =>
-    navigate('TODAY_TASKS_SCREEN', { filter: todayChecklistsVariables(id, today).filter ?? undefined });
+  const open = () => navigate('TODAY_TASKS_SCREEN', { filter });
   return (
     <Nork__UI_TouchableContainer touchableType="highlight" onPress={open}>
       <GridLayout.Row height={72} style={styles.row}>

@@ -12,14 +12,13 @@ import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
-/** Once the phone no longer asks, only its settings can allow notifications. */
-export const Nork__HomeScreen_AllowNotificationBanner = memo(function AllowNotificationBanner() {
-  const [check, status] = DeviceLink.useCheckNotificationPermission();
+const openSettings = () => void permissions.openSettings().catch(crashReports.report);
+
+/** Leads to the phone's settings, unless `onPress` is given. */
+export function AllowNotificationBanner({ onPress = openSettings }: { onPress?: () => void }) {
   const palette = Theme.useColors();
-  useEffect(check, [check]);
-  if (status !== 'blocked') return null;
   return (
-    <Nork__UI_TouchableContainer onPress={() => void permissions.openSettings().catch(crashReports.report)}>
+    <Nork__UI_TouchableContainer onPress={() => onPress()}>
       <GridLayout.Row style={[styles.row, NorkStyles.bgBlue(palette)]}>
         <Nork__UI_Text.Footnote color="white" style={NorkStyles.flex}>
           {t('request_notifications_permission_screen.subtitle')}
@@ -28,6 +27,13 @@ export const Nork__HomeScreen_AllowNotificationBanner = memo(function AllowNotif
       </GridLayout.Row>
     </Nork__UI_TouchableContainer>
   );
+}
+
+/** Once the phone no longer asks, only its settings can allow notifications. */
+export const Nork__HomeScreen_AllowNotificationBanner = memo(function BannerWhenBlocked() {
+  const [check, status] = DeviceLink.useCheckNotificationPermission();
+  useEffect(check, [check]);
+  return status === 'blocked' ? <AllowNotificationBanner /> : null;
 });
 
 const styles = StyleSheet.create({

@@ -1,14 +1,8 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { Nork__HomeScreen_EmployeeGetStartedSteps } from '#/features/home/get_started/Nork__HomeScreen_EmployeeGetStartedSteps';
-import { Nork__HomeScreen_ShiftsAndRequests } from '#/features/home/list/Nork__HomeScreen_ShiftsAndRequests';
-import { SectionEdges } from '#/features/home/list/SectionEdges';
-import { Nork__HomeScreen_NoInternetWarning } from '#/features/home/Nork__HomeScreen_NoInternetWarning';
-import { Nork__HomeScreen_TopNavBar } from '#/features/home/Nork__HomeScreen_TopNavBar';
-import { Nork__UI_FloatingActionButton } from '#/features/home/Nork__UI_FloatingActionButton';
+import { HomeFrame } from '#/features/home/overview/HomeFrame';
 import { LinkRow } from '#/features/home/overview/LinkRow';
-import { Nork__HomeScreen_AllowNotificationBanner } from '#/features/home/overview/Nork__HomeScreen_AllowNotificationBanner';
-import { Nork__HomeScreen_Greeting } from '#/features/home/overview/Nork__HomeScreen_Greeting';
 import { Nork__HomeScreen_YourTeam } from '#/features/home/overview/Nork__HomeScreen_YourTeam';
 import { NotificationPrompts } from '#/features/home/overview/NotificationPrompts';
 import { TopQueries } from '#/features/home/overview/TopQueries';
@@ -17,7 +11,6 @@ import { useIsFirstLoad, useOwnSections } from '#/features/home/overview/useOwnS
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
-import { GridLayout } from '#/ui/theme/GridLayout';
 
 function Nork__HomeScreen_UpdateUnavailability() {
   return (
@@ -49,29 +42,17 @@ export function Nork__HomeScreen_Employee() {
   );
 
   return (
-    <GridLayout.Grid>
-      <Nork__HomeScreen_TopNavBar />
-      <Nork__HomeScreen_Greeting />
-      <Nork__HomeScreen_ShiftsAndRequests
-        sectionData={sections}
-        isFetching={isFetching}
-        onRefresh={refetchAll}
-        ListHeaderComponent={
-          <>
-            <Nork__HomeScreen_NoInternetWarning />
-            <Nork__HomeScreen_AllowNotificationBanner />
-            <Nork__HomeScreen_EmployeeGetStartedSteps myShifts={schedule.items1} />
-          </>
-        }
-        ListFooterComponent={
-          <>
-            <SectionEdges.Band />
-            <Nork__HomeScreen_YourTeam />
-            <Nork__HomeScreen_UpdateUnavailability />
-          </>
-        }
-      />
-      <Nork__UI_FloatingActionButton />
-    </GridLayout.Grid>
+    <HomeFrame
+      sections={sections}
+      isFetching={isFetching}
+      onRefresh={refetchAll}
+      header={<Nork__HomeScreen_EmployeeGetStartedSteps myShifts={schedule.items1} />}
+      footer={
+        <>
+          <Nork__HomeScreen_YourTeam />
+          <Nork__HomeScreen_UpdateUnavailability />
+        </>
+      }
+    />
   );
 }

@@ -2,21 +2,15 @@ import { useMemo } from 'react';
 import { Nork__HomeScreen_GetStartedSteps } from '#/features/getting_started/Nork__HomeScreen_GetStartedSteps';
 import { ThisWeekSnapshotNorkQuery, TodaySnapshotNorkQuery } from '#/features/home/HomeOperations';
 import type { HomeListItem, HomeSection, HomeSectionKey, Unloaded } from '#/features/home/list/HomeSections';
-import { Nork__HomeScreen_ShiftsAndRequests } from '#/features/home/list/Nork__HomeScreen_ShiftsAndRequests';
-import { SectionEdges } from '#/features/home/list/SectionEdges';
-import { Nork__HomeScreen_NoInternetWarning } from '#/features/home/Nork__HomeScreen_NoInternetWarning';
-import { Nork__HomeScreen_TopNavBar } from '#/features/home/Nork__HomeScreen_TopNavBar';
-import { Nork__UI_FloatingActionButton } from '#/features/home/Nork__UI_FloatingActionButton';
 import { DeleteSampleData } from '#/features/home/overview/DeleteSampleData';
-import { Nork__HomeScreen_AllowNotificationBanner } from '#/features/home/overview/Nork__HomeScreen_AllowNotificationBanner';
-import { Nork__HomeScreen_Greeting } from '#/features/home/overview/Nork__HomeScreen_Greeting';
+import { HomeFrame } from '#/features/home/overview/HomeFrame';
 import { Nork__HomeScreen_YourTeam } from '#/features/home/overview/Nork__HomeScreen_YourTeam';
 import { NotificationPrompts } from '#/features/home/overview/NotificationPrompts';
+import { TopQueries } from '#/features/home/overview/TopQueries';
 import { useHomeRefetch } from '#/features/home/overview/useHomeRefetch';
 import { useIsFirstLoad, useOwnSections, useUnloaded } from '#/features/home/overview/useOwnSections';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
-import { GridLayout } from '#/ui/theme/GridLayout';
 
 /** While the workspace is being set up, the steps say what to create next. */
 function useIsSetUp(): boolean {
@@ -34,6 +28,12 @@ const snapshotSection = (
   data: unloaded?.state === 'failed' ? [] : [item],
   unloaded,
 });
+
+/** A component of its own: it watches the list of people, whose every page would render the whole home again. */
+function NotificationPrompt() {
+  NotificationPrompts.useManagerRequestNotificationPermissionPrompt();
+  return null;
+}
 
 /** The home of owners, schedule managers and payroll admins. */
 export function Nork__HomeScreen_Manager() {
@@ -55,9 +55,13 @@ export function Nork__HomeScreen_Manager() {
   const today = TodaySnapshotNorkQuery.use();
   const week = ThisWeekSnapshotNorkQuery.use();
   const all = [...Object.values(queries), today, week];
-  const isFetching = useIsFirstLoad(timeCards, [...all, cardsShift]);
-  const refetchAll = useHomeRefetch({ all, onFocus: [timeCards, today, week, received], stampsAll: true });
-  NotificationPrompts.useManagerRequestNotificationPermissionPrompt();
+  const isFetching = useIsFirstLoad(timeCards, [...all, cardsShift, TopQueries.useProductGuide()]);
+  const refetchAll = useHomeRefetch({
+    all,
+    onFocus: [timeCards, today, week, received],
+    onReturn: [today, week],
+    stampsAll: true,
+  });
 
   const todayUnloaded = useUnloaded(today);
   const weekUnloaded = useUnloaded(week);
@@ -87,29 +91,21 @@ export function Nork__HomeScreen_Manager() {
   );
 
   return (
-    <GridLayout.Grid>
-      <Nork__HomeScreen_TopNavBar />
-      <Nork__HomeScreen_Greeting />
-      <Nork__HomeScreen_ShiftsAndRequests
-        sectionData={sections}
+    <>
+      <NotificationPrompt />
+      <HomeFrame
+        sections={sections}
         isFetching={isFetching}
         onRefresh={refetchAll}
-        ListHeaderComponent={
+        header={
           <>
-            <Nork__HomeScreen_NoInternetWarning />
-            <Nork__HomeScreen_AllowNotificationBanner />
             <DeleteSampleData />
             <Nork__HomeScreen_GetStartedSteps />
           </>
         }
-        ListFooterComponent={
-          <>
-            <SectionEdges.Band />
-            <Nork__HomeScreen_YourTeam isManager={isManager} />
-          </>
-        }
+        footer={<Nork__HomeScreen_YourTeam isManager={isManager} />}
+        hasActionButton={isSetUp}
       />
-      {isSetUp && <Nork__UI_FloatingActionButton />}
-    </GridLayout.Grid>
+    </>
   );
 }

@@ -1,10 +1,15 @@
 import { addDays } from 'date-fns';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { daysShown } from '#/features/home/get_started/Nork__HomeScreen_EmployeeGetStartedSteps';
-import { EmployeeGetStartedStepsNorkQuery, todayEventsVariables } from '#/features/home/HomeOperations';
+import {
+  EmployeeGetStartedStepsNorkQuery,
+  todayEventsVariables,
+  WorkspaceGetStartedStepsNorkQuery,
+} from '#/features/home/HomeOperations';
 import { ShiftNorkQuery } from '#/features/shifts/ShiftOperations';
 import { CalendarEventsNorkQuery } from '#/features/team_schedule/SchedulingOperations';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
 const fetchPolicy = 'cache-first';
 
@@ -22,5 +27,10 @@ function useEmployeeCards() {
   ];
 }
 
+function useProductGuide() {
+  const skip = CurrentWorkspaceHooks.useWorkspaceStepName() !== 'VIEW_PRODUCT_GUIDE';
+  return WorkspaceGetStartedStepsNorkQuery.use(undefined, { fetchPolicy, skip });
+}
+
 /** What the cards at the top load for themselves. A first load waits for it, or they would push the list down. */
-export const TopQueries = { useCardsShift, useEmployeeCards };
+export const TopQueries = { useCardsShift, useEmployeeCards, useProductGuide };

@@ -4,10 +4,7 @@ import { DeviceHooks } from '#/core/DeviceHooks';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { HomeTabRefetchContext } from '#/features/home/HomeTabRefetchContext';
 import type { QueryStatus } from '#/graphql/NorkQuery';
-
-const staleAfter = 5 * 60_000;
-/** Whoever only passes through the tab starts no request. */
-const focusDelay = 1000;
+import { useRefetchWhenStale } from '#/hooks/useRefetchWhenStale';
 
 type Queries = readonly Pick<QueryStatus, 'refetch'>[];
 
@@ -16,6 +13,8 @@ type Options = {
   all: Queries;
   /** Refetched when the home gains focus, at most every five minutes. */
   onFocus: Queries;
+  /** Refetched at every return from another screen: the server's counts follow no edit of the cache. */
+  onReturn?: Queries;
   /** Whether a refetch of all postpones the next one on focus. */
   stampsAll?: boolean;
 };
@@ -24,24 +23,25 @@ const refetch = (queries: Queries) => Promise.all(queries.map((query) => query.r
 
 /** Keeps a home fresh, and gives what a pull does. */
 export function useHomeRefetch(options: Options): () => Promise<unknown> {
-  const { lastRefetchDataAt, setLastRefetchDataAt } = useContext(HomeTabRefetchContext.context);
+  const clock = useContext(HomeTabRefetchContext.context);
+  const { setLastRefetchDataAt } = clock;
   const isSlowDevice = DeviceHooks.useIsSlowDevice();
   const latest = useRef(options);
   useEffect(() => {
     latest.current = options;
   });
 
+  const refetchOnFocus = useCallback(() => refetch(latest.current.onFocus), []);
+  useRefetchWhenStale(clock, refetchOnFocus, !isSlowDevice);
+
+  const wasLeft = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (isSlowDevice) return undefined;
-      if (!lastRefetchDataAt) return setLastRefetchDataAt(new Date());
-      if (Date.now() - +lastRefetchDataAt <= staleAfter) return undefined;
-      const timer = setTimeout(() => {
-        void refetch(latest.current.onFocus);
-        setLastRefetchDataAt(new Date());
-      }, focusDelay);
-      return () => clearTimeout(timer);
-    }, [isSlowDevice, lastRefetchDataAt, setLastRefetchDataAt]),
+      if (wasLeft.current) void refetch(latest.current.onReturn ?? []);
+      return () => {
+        wasLeft.current = true;
+      };
+    }, []),
   );
 
   const refetchAll = useCallback(() => {

@@ -2,32 +2,36 @@ import { useMemo, useState } from 'react';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { HomeHooks } from '#/features/home/HomeHooks';
-import { ChecklistAssignmentsNorkQuery, todayChecklistsVariables } from '#/features/home/HomeOperations';
+import { ChecklistAssignmentsNorkQuery, useOwnTasksFilter } from '#/features/home/HomeOperations';
 import { type HomeSection, HomeSections, type Unloaded } from '#/features/home/list/HomeSections';
 import { TopQueries } from '#/features/home/overview/TopQueries';
 import { openTimeCardsVariables, TimeCardsNorkQuery } from '#/features/home/TimeCardsOperations';
 import { MyScheduleHooks } from '#/features/shifts/my_schedule/MyScheduleHooks';
 import { ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
+import { type Awaitable, isAwaited } from '#/graphql/isAwaited';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { useAllPages } from '#/graphql/useAllPages';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { useOnReconnect } from '#/ui/status/useOnReconnect';
 
 const { currentTimeCard, upcomingShift, requestItems, pendingSyncItems, scheduleItems } = HomeSections;
 
-export function useUnloaded({ failed, initialLoading, refetch }: QueryStatus): Unloaded | undefined {
+export function useUnloaded(query: QueryStatus & Awaitable): Unloaded | undefined {
+  const { failed, refetch } = query;
+  const isLoading = isAwaited(query);
   return useMemo(() => {
     if (failed) return { state: 'failed', retry: refetch };
-    return initialLoading ? { state: 'loading' } : undefined;
-  }, [failed, initialLoading, refetch]);
+    return isLoading ? { state: 'loading' } : undefined;
+  }, [failed, isLoading, refetch]);
 }
 
 /**
  * A home that was never loaded waits for all of its sections, so that none pushes another aside. One that is cached
  * shows at once, also on a later day, whose tasks and shifts are still to come.
  */
-export function useIsFirstLoad(timeCards: QueryStatus, all: readonly { initialLoading: boolean }[]): boolean {
-  const [hasShown, setShown] = useState(!timeCards.initialLoading);
-  if (!hasShown && !all.some(({ initialLoading }) => initialLoading)) setShown(true);
+export function useIsFirstLoad(timeCards: Awaitable, all: readonly Awaitable[]): boolean {
+  const [hasShown, setShown] = useState(!isAwaited(timeCards));
+  if (!hasShown && !all.some(isAwaited)) setShown(true);
   return !hasShown;
 }
 
@@ -58,7 +62,7 @@ export function useOwnSections() {
   const received = HomeHooks.useReceivedRequestsQuery();
   const sent = HomeHooks.useSentRequestsQuery();
   const timeCards = TimeCardsNorkQuery.use(openTimeCardsVariables(id));
-  const checklists = ChecklistAssignmentsNorkQuery.use(todayChecklistsVariables(id, today));
+  const checklists = ChecklistAssignmentsNorkQuery.use({ filter: useOwnTasksFilter(id) });
   const stuckShifts = HomeHooks.usePendingSyncShifts();
 
   const { items1: shifts, items2: leaves, items3: availabilities } = schedule;
@@ -77,6 +81,10 @@ export function useOwnSections() {
     return { sectionData: 'UpcommingShift', data, unloaded };
   }, [timeCard, shift, scheduleUnloaded, timeCardsUnloaded]);
 
+  // The row has no room for a retry of its own.
+  useOnReconnect(() => {
+    if (checklists.failed) void checklists.refetch();
+  });
   const assignments = checklists.item ?? undefined;
   const tasks = useMemo(
     (): HomeSection => ({

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { CalendarDay } from '#/core/time/CalendarDay';
 import { RowItem } from '#/features/home/snapshots/RowItem';
 import { TaskListsRowItem } from '#/features/home/snapshots/TaskListsRowItem';
 import type { DateDetailsSectionKey } from '#/features/schedule_views/day/DateDetailsSections';
@@ -9,6 +10,7 @@ import type { ShiftState } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Theme } from '#/ui/theme/Theme';
@@ -29,18 +31,20 @@ function Card({ children }: { children: ReactNode }) {
 
 const counted = (count = 0) => ({ value: String(count), active: count > 0 });
 
-/** The day is read at the tap: the card may have been on the screen since yesterday. */
-const openToday = (section: DateDetailsSectionKey) =>
-  navigate('SHIFTS_DATE_DETAILS_SCREEN', {
-    date: GraphQLScalars.ISO8601DateTime.serialize(new Date()),
-    sectionKeys: [section],
-  });
-
 const openWeek = (state?: ShiftState) => navigate('SHIFTS_WEEK_DETAILS_SCREEN', { states: state && [state] });
 
 type TodayProps = { todaySnapshot?: TodaySnapshot | null; scrolledToTodaySnapshot: boolean };
 
 function Today({ todaySnapshot: counts, scrolledToTodaySnapshot }: TodayProps) {
+  const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
+  // The server counts the workspace's day. It is read at the tap: the card may have been on the screen since yesterday.
+  function openToday(section: DateDetailsSectionKey) {
+    const day = CalendarDay.toDate(CalendarDay.inZone(new Date(), timezone));
+    navigate('SHIFTS_DATE_DETAILS_SCREEN', {
+      date: GraphQLScalars.ISO8601DateTime.serialize(day),
+      sectionKeys: [section],
+    });
+  }
   const { done = 0, total = 0 } = counts?.checklistAssignments ?? {};
   return (
     <Card>

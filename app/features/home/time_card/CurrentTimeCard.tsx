@@ -6,7 +6,8 @@ import { Duration } from '#/core/time/Duration';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { CardFrame, type StateLine } from '#/features/home/time_card/CardFrame';
-import { openShift, useShiftTimes } from '#/features/home/time_card/UpcomingShift';
+import { openShift } from '#/features/home/time_card/UpcomingShift';
+import { Nork__UI_ShiftInfoRow } from '#/features/shifts/Nork__UI_ShiftInfoRow';
 import { ClockActions, type ClockProps } from '#/features/time_clock/clock_card/ClockActions';
 import { PunchTimes } from '#/features/time_clock/PunchTimes';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
@@ -67,7 +68,7 @@ function Scheduled(clock: Required<ClockProps>) {
     <CardFrame
       clock={clock}
       stateLine={stateLine()}
-      times={useShiftTimes(shift)}
+      times={Nork__UI_ShiftInfoRow.useTimeRange(shift)}
       note={useBreakNote(clock)}
       onPress={() => openShift(shift)}
     />

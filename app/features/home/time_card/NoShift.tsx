@@ -5,6 +5,7 @@ import { LoadFailed } from '#/features/home/LoadFailed';
 import { CalendarEventTexts } from '#/features/team_schedule/CalendarEventTexts';
 import { CalendarEventsNorkQuery } from '#/features/team_schedule/SchedulingOperations';
 import type { CalendarEvent } from '#/graphql/Fragments';
+import { isAwaited } from '#/graphql/isAwaited';
 import { t } from '#/i18n/I18n';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -24,7 +25,6 @@ export function NoShift() {
   const today = ClockHooks.useToday();
   const managesShifts = PolicyHooks.useNorkGeneralPolicy()('Shift_Manage');
   const query = CalendarEventsNorkQuery.use(todayEventsVariables(today));
-  if (query.initialLoading) return null;
   if (query.items.length > 0) {
     const events = query.items.filter(describe).sort((one, other) => rankOf(one) - rankOf(other));
     return (
@@ -44,8 +44,10 @@ export function NoShift() {
   }
   if (managesShifts) return null;
   if (query.failed) return <LoadFailed onRetry={query.refetch} />;
+  const isLoading = isAwaited(query);
+  // The line keeps its place while a new day's events load, or it would push the list down.
   return (
-    <View style={styles.block}>
+    <View aria-hidden={isLoading} style={[styles.block, isLoading && styles.unseen]}>
       <SubHead color="secondaryLabel">{t('today_shift_item.no_shift')}</SubHead>
     </View>
   );
@@ -53,5 +55,6 @@ export function NoShift() {
 
 const styles = StyleSheet.create({
   block: { gap: Spacing.s2, paddingVertical: Spacing.s4, paddingHorizontal: GridMetrics.marginSize },
+  unseen: { opacity: 0 },
   marker: { width: 44 },
 });

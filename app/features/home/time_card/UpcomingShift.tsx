@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DateFormat } from '#/core/time/DateFormat';
-import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import { ZonedTime } from '#/core/time/ZonedTime';
+import { Nork__UI_ShiftInfoRow } from '#/features/shifts/Nork__UI_ShiftInfoRow';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -15,14 +15,9 @@ import { Spacing } from '#/ui/theme/Spacing';
 export const openShift = ({ id }: FullShift) =>
   navigate('SHIFT_DETAILS_SCREEN', { id, headerBackTitle: t('home') });
 
-export function useShiftTimes({ startTime, endTime, timezone }: FullShift): string {
-  const format = TimeFormatHooks.useFormatShortTime();
-  return [startTime, endTime].map((time) => format(ZonedTime.utcToZonedTime(time, timezone))).join(' - ');
-}
-
 export function UpcomingShift({ shift }: { shift: FullShift }) {
   const date = DateFormat.format(ZonedTime.utcToZonedTime(shift.startTime, shift.timezone), 'E, d MMM');
-  const times = useShiftTimes(shift);
+  const times = Nork__UI_ShiftInfoRow.useTimeRange(shift);
   return (
     <Nork__UI_TouchableContainer touchableType="highlight" onPress={() => openShift(shift)}>
       <GridLayout.Row style={styles.row}>

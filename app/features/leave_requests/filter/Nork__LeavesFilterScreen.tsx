@@ -22,7 +22,7 @@ export function Nork__LeavesFilterScreen() {
       {(draft) => (
         <>
           <ApprovalFilters.Employee {...draft} />
-          <ApprovalFilters.Schedule {...draft} />
+          <ApprovalFilters.Schedule {...draft} type_="manager" />
           <ApprovalFilters.Days {...draft} collapsable={isAll} />
           {isAll && <LeaveFilters.StatusesSection {...draft} />}
         </>

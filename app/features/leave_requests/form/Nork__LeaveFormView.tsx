@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LeaveDays } from '#/features/leave_requests/form/LeaveDays';
 import type { LeaveFormHandle, LeaveFormInput } from '#/features/leave_requests/form/LeaveForm';
@@ -13,26 +13,14 @@ import { Nork__Form_DaysDurationInput } from '#/form/time/Nork__Form_DaysDuratio
 import { LeaveCategoriesNorkQuery } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
-import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
 import { Nork__UI_KeyboardAccessoryNavigation } from '#/ui/keyboard/Nork__UI_KeyboardAccessoryNavigation';
+import { InfoNote } from '#/ui/lists/InfoNote';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
-import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
-import { GridLayout } from '#/ui/theme/GridLayout';
+import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
 type RowProps = { form: LeaveFormHandle };
-
-function Note({ text }: { text: string }) {
-  return (
-    <GridLayout.Row style={styles.note}>
-      <Nork__UI_Icon.InformationIcon width={20} height={20} fill="secondaryLabel" stroke="none" />
-      <Nork__UI_Text.Footnote color="secondaryLabel" style={styles.noteText}>
-        {text}
-      </Nork__UI_Text.Footnote>
-    </GridLayout.Row>
-  );
-}
 
 function LeaveTotalDurationInput({ form }: RowProps) {
   const { leaveId, allDay, from, to_, days, leaveCategory } = form.input;
@@ -44,7 +32,11 @@ function LeaveTotalDurationInput({ form }: RowProps) {
       modalTitle={t('new_leave_screen.leave_hours')}
       modalHeading={t(`new_leave_screen.${leaveCategory?.paidLeave ? 'paid' : 'day'}_leave_hours`)}
       conclusionText={t('new_leave_screen.leave_hours_conclusion')}
-      noteComponent={<Note text={t('new_leave_screen.leave_hours_note')} />}
+      noteComponent={
+        <View style={NorkStyles.flex}>
+          <InfoNote text={t('new_leave_screen.leave_hours_note')} />
+        </View>
+      }
       showDiff={leaveId !== undefined}
     />
   );
@@ -144,14 +136,9 @@ export function Nork__LeaveFormView({ form, forCurrentUser }: RowProps & { forCu
           editable={!submitting}
         />
         {line}
-        {input.showWarning && <Note text={t('edit_leave_screen.warning')} />}
+        {input.showWarning && <InfoNote text={t('edit_leave_screen.warning')} />}
       </KeyboardScrollView>
       <Nork__UI_KeyboardAccessoryNavigation />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  note: { flexShrink: 1, alignItems: 'center', gap: Spacing.s2, paddingVertical: Spacing.s3 },
-  noteText: { flexShrink: 1 },
-});

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { Outcome } from '#/features/approvals/ApprovalForm';
+import type { Outcome } from '#/features/approvals/Outcome';
 import { useStoredApprovalForm } from '#/features/approvals/useStoredApprovalForm';
 import { LeaveForm } from '#/features/leave_requests/form/LeaveForm';
 import { LeaveInputs } from '#/features/leave_requests/form/LeaveInputs';

@@ -7,7 +7,9 @@ import { buildSectionData } from '#/features/message_boards/board/buildSectionDa
 import { MessageBoardPostItem } from '#/features/message_boards/board/MessageBoardPostItem';
 import { Nork__MessageBoardScreen_HeaderRightButton } from '#/features/message_boards/board/Nork__MessageBoardScreen_HeaderRightButton';
 import { MessageBoardOperations } from '#/features/message_boards/MessageBoardOperations';
+import { useLaterPages } from '#/graphql/cache/useLaterPages';
 import type { FullMessageBoard } from '#/graphql/fragments/boards.generated';
+import type { MessageBoardPostFilter } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
@@ -52,7 +54,13 @@ function EmptyPosts({ board }: Props) {
 }
 
 function Content({ board }: Props) {
-  const query = MessageBoardPostsNorkQuery.use(postsOf(board.id));
+  const query = MessageBoardPostsNorkQuery.use(postsOf(board.id), { refetchWritePolicy: 'merge' });
+  // Opening an unread post refetches this list behind it.
+  useLaterPages<{ filter?: MessageBoardPostFilter }>(
+    query,
+    'messageBoardPosts',
+    ({ filter }) => !!filter?.messageBoardIds?.includes(board.id),
+  );
   const sections = useMemo(() => buildSectionData(query.items), [query.items]);
   const { bottom } = useSafeAreaInsets();
   return (

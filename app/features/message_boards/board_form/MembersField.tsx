@@ -12,7 +12,13 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-const roles = (['ADMIN', 'WRITE', 'READ'] as const).map((role) => ({ label: role, value: role }));
+const roles = [
+  ['ADMIN', 'admin'],
+  ['WRITE', 'write'],
+  ['READ', 'read'],
+] as const;
+const roleOptions = () => roles.map(([value, key]) => ({ label: t(`message_board_roles.${key}`), value }));
+const roleText = (role: Member['role']) => roleOptions().find(({ value }) => value === role)?.label ?? role;
 
 function MemberItem({ member: { user, role }, onPress }: { member: Member; onPress: () => void }) {
   return (
@@ -24,7 +30,7 @@ function MemberItem({ member: { user, role }, onPress }: { member: Member; onPre
         <Nork__UI_Text.Body numberOfLines={1} style={NorkStyles.flex}>
           {user.name}
         </Nork__UI_Text.Body>
-        <Nork__UI_Text.Footnote color="secondaryLabel">{role}</Nork__UI_Text.Footnote>
+        <Nork__UI_Text.Footnote color="secondaryLabel">{roleText(role)}</Nork__UI_Text.Footnote>
         {Nork__UI_TableView.disclosureIndicator}
       </GridLayout.Row>
     </Nork__UI_TouchableContainer>
@@ -47,7 +53,7 @@ export const MembersField = memo(function Members({ members, onChange }: Props) 
           <Form.SelectField.DefaultSelectField.SingleSelect<Member['role']>
             key={member.user.id}
             title={member.user.name}
-            data={roles}
+            data={roleOptions()}
             value={member.role}
             onSelect={(role) =>
               role && onChange(members.map((one) => (one === member ? { ...one, role } : one)))

@@ -1,8 +1,7 @@
 import { FlashMessage } from '#/core/FlashMessage';
-import { type ApprovalForm, type FormOf, untilClosed } from '#/features/approvals/ApprovalForm';
+import { type AnyForm, type FormOf, useClosingForm } from '#/form/engine/useClosingForm';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
-import { useLeaveGuard } from '#/navigation/api/useLeaveGuard';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 
 type Options<Output, Sent, Saved> = {
@@ -18,25 +17,20 @@ type Options<Output, Sent, Saved> = {
 };
 
 /** A form of a board or a post, with its header button, its success banner and its way out. */
-export function useSavingForm<Input, Output, Handle extends ApprovalForm, Sent, Saved>(
+export function useSavingForm<Input, Output, Handle extends AnyForm, Sent, Saved>(
   definition: FormOf<Input, Output, Handle>,
   initialInput: NoInfer<Input>,
   { action, model, toInput, save, open }: Options<NoInfer<Output>, Sent, Saved>,
 ): Handle {
-  // Somebody who has cancelled while the request was on its way is not taken anywhere.
-  const leave = useLeaveGuard({ when: false, message: '' });
-  const form = untilClosed(
-    definition.useForm(initialInput, (output, { notifyOnSuccess }) =>
-      save({
-        variables: { input: toInput(output) },
-        onCompleted(saved) {
-          if (!saved) return;
-          notifyOnSuccess();
-          FlashMessage.showSuccessMessage(action === 'create' ? 'created' : 'updated', 1, t(model));
-          leave(() => open(saved));
-        },
-      }),
-    ),
+  const form = useClosingForm(definition, initialInput, (output, close) =>
+    save({
+      variables: { input: toInput(output) },
+      onCompleted(saved) {
+        if (!saved) return;
+        FlashMessage.showSuccessMessage(action === 'create' ? 'created' : 'updated', 1, t(model));
+        close(() => open(saved));
+      },
+    }),
   );
   useHeader({
     right: <Nork__UI_Button.DoneButton buttonType={action} loading={form.submitting} onPress={form.submit} />,

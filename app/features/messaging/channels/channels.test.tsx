@@ -14,6 +14,7 @@ import { User } from '#/graphql/fragments/users.generated';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { navigate } from '#/navigation/api/navigate';
 import { alert } from '#/platform/alert';
+import { connection } from '#/platform/connection';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
 import { addChannelMember } from '#server/rules/messages';
@@ -42,8 +43,7 @@ const route = () => navigate.ref.getCurrentRoute();
 const leadsTo = (name: string, params: object) =>
   waitFor(() => expect(route()).toMatchObject({ name, params }));
 
-async function open(Screen: ComponentType, row: SampleScreen) {
-  const company = createServer();
+async function open(Screen: ComponentType, row: SampleScreen, company = createServer()) {
   const { params, workspaceId } = prepareScreen(company, row);
   await mount(<WithInbox Screen={Screen} />, { as: row.as, company, name: row.route, params });
   await waitFor(() => expect(inbox()).toBeDefined());
@@ -55,18 +55,22 @@ async function open(Screen: ComponentType, row: SampleScreen) {
 }
 
 describe('details', () => {
-  const openDetails = (as: PersonName, displayName?: string) =>
-    open(Nork__MessageChannelDetailsScreen, {
-      route: 'MESSAGE_CHANNEL_DETAILS_SCREEN',
-      as,
-      params({ db, me, idOf }) {
-        const member = db.ChannelMember.list({ userId: me.id }).find(({ chatChannelId }) => {
-          const channel = db.ChatChannel.get(chatChannelId)!;
-          return displayName ? channel.displayName === displayName : channel.channelType === 'DIRECT';
-        });
-        return { channelId: member!.chatChannelId, channelMemberId: idOf(member) };
+  const openDetails = (as: PersonName, displayName?: string, company = createServer()) =>
+    open(
+      Nork__MessageChannelDetailsScreen,
+      {
+        route: 'MESSAGE_CHANNEL_DETAILS_SCREEN',
+        as,
+        params({ db, me, idOf }) {
+          const member = db.ChannelMember.list({ userId: me.id }).find(({ chatChannelId }) => {
+            const channel = db.ChatChannel.get(chatChannelId)!;
+            return displayName ? channel.displayName === displayName : channel.channelType === 'DIRECT';
+          });
+          return { channelId: member!.chatChannelId, channelMemberId: idOf(member) };
+        },
       },
-    });
+      company,
+    );
   const [leave, archive, unarchive] = [
     'Leave This Channel',
     'Archive This Channel',
@@ -100,6 +104,26 @@ describe('details', () => {
     expect(inbox()?.includes(name)).toBe(!isListed);
     await press(action);
     await waitFor(() => expect(inbox()?.includes(name)).toBe(isListed));
+  });
+
+  test('members that failed to load show when the connection is back', async () => {
+    const listeners = new Set<(isOnline: boolean) => void>();
+    const isOnline = jest.spyOn(connection, 'isOnline').mockReturnValue(false);
+    jest.spyOn(connection, 'subscribe').mockImplementation((listener) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    });
+    const company = createServer();
+    company.faults.add({ operation: 'ChannelDetailQuery', kind: 'http500' });
+    await openDetails('employee', 'Kitchen', company);
+    await screen.findByText('Notifications');
+    await waitFor(() => expect(company.faults.list()).toEqual([]));
+    expect(screen.queryByText('Members (7)')).toBeNull();
+    isOnline.mockReturnValue(true);
+    act(() => {
+      for (const listener of listeners) listener(true);
+    });
+    await screen.findByText('Members (7)');
   });
 
   test('the switch moves at once, and back when the change is refused', async () => {

@@ -2,11 +2,11 @@ import type { ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
-import { useWhileInFront } from '#/features/messaging/channels/useWhileInFront';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { QueryBuilder, type RootField } from '#/graphql/QueryBuilder';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 
 /** For a button that needs a record as the server has it now. Without one a banner says why. */
 export function useLoadOnPress<Data>(query: GraphQLDocument<Data, { id: string }>) {

@@ -51,10 +51,10 @@ export type CommentBarProps = {
   action?: ReactNode;
 };
 
-type Props = CommentBarProps & { onOpen: () => void; onSend: SendHandler };
+type Props = CommentBarProps & { draftKey: string; onOpen: () => void; onSend: SendHandler };
 
 /** The buttons, or the composer while somebody writes. Both stay mounted: the input takes the focus and keeps its text. */
-function Bar({ placeholder, buttonText = t('comment'), action, onOpen, onSend }: Props) {
+function Bar({ placeholder, buttonText = t('comment'), action, draftKey, onOpen, onSend }: Props) {
   const { separator, secondarySystemGroupedBackground: backgroundColor } = Theme.useColors();
   const { bottom } = useSafeAreaInsets();
   const composer = useRef<ComposerHandle>(null);
@@ -64,6 +64,7 @@ function Bar({ placeholder, buttonText = t('comment'), action, onOpen, onSend }:
       <View style={!isWriting && styles.hidden}>
         <Nork__UI_MessageComposer
           ref={composer}
+          draftKey={draftKey}
           placeholder={placeholder}
           onSendingMessage={onSend}
           onWritingChange={setWriting}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CommentBar, type CommentBarProps } from '#/features/messaging/comments/CommentBar';
 import { type Commentable, Comments } from '#/features/messaging/comments/Comments';
 import type { Comment } from '#/graphql/fragments/documents.generated';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { List, type ListHandle, type ListQuery } from '#/ui/lists/List';
 import { Nork__UI_Comment } from '#/ui/text/Nork__UI_Comment';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -32,6 +33,7 @@ const renderComment = (comment: Comment) => <Nork__UI_Comment comment={comment} 
 /** The page of a record with its comments below it, and the bar for writing one. */
 function Thread({ commentableType, commentableId, query, header, empty, onRefresh, onAdded, ...bar }: Props) {
   const [createComment] = Comments.useCreate(onAdded);
+  const me = CurrentUserHooks.useCurrentUser();
   const list = useRef<ListHandle>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -70,11 +72,12 @@ function Thread({ commentableType, commentableId, query, header, empty, onRefres
       />
       <CommentBar
         {...bar}
+        draftKey={`${me.id}/${commentableId}`}
         onOpen={() => showEnd(keyboardRisingTime)}
-        onSend={(content, _attachments, onSent, onNotSent) => {
+        onSend={(content, _attachments, onSent, onNotSent, clientMutationId) => {
           showEnd(layoutTime);
           createComment({
-            variables: { input: { content, commentableType, commentableId } },
+            variables: { input: { content, commentableType, commentableId, clientMutationId } },
             onCompleted() {
               onSent();
               showEnd(layoutTime);

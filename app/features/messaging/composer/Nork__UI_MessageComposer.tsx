@@ -1,4 +1,5 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import isEqual from 'fast-deep-equal';
+import { type Ref, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AttachingAttachment } from '#/features/messaging/composer/AttachingAttachment';
 import { Nork__MessageCompose_AttachButtons } from '#/features/messaging/composer/Nork__MessageCompose_AttachButtons';
@@ -7,9 +8,11 @@ import {
   type PendingAttachment,
   usePendingAttachments,
 } from '#/features/messaging/composer/usePendingAttachments';
+import { type Unsent, useUnsent } from '#/features/messaging/composer/useUnsent';
 import { useWriting } from '#/features/messaging/composer/useWriting';
 import type { PickedImage } from '#/form/attachments/Nork__Form_AttachmentPicker';
 import { TextField, type TextFieldHandle } from '#/form/fields/TextField';
+import { RandomId } from '#/graphql/RandomId';
 import type { Uploader } from '#/graphql/upload/S3Upload';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
@@ -25,16 +28,22 @@ import { Theme } from '#/ui/theme/Theme';
 export type ComposedAttachment = { s3Key: string; object: PickedImage; type_: 'PHOTO' | 'VIDEO' };
 export type ComposerHandle = { focus: () => void; clear: () => void };
 
-/** `onNotSent` is for a refusal and for a failure: it puts the text and the attachments back. */
+/**
+ * `onNotSent` is for a refusal and for a failure: it puts the text and the attachments back. Sent again unchanged they
+ * have the same `sendId`, by which the server knows a message that it has already.
+ */
 export type SendHandler = (
   text: string,
   attachments: ComposedAttachment[],
   onSent: () => void,
   onNotSent: () => void,
+  sendId: string,
 ) => void;
 
 type Props = {
   onSendingMessage: SendHandler;
+  /** Who writes where. With it, what fails after the screen was left is in the input at the next opening. */
+  draftKey?: string;
   /** Without it nothing can be attached. */
   uploader?: Uploader;
   refetching?: boolean;
@@ -88,6 +97,7 @@ const Styles = StyleSheet.create({
 /** The input under a conversation or a comment thread. It uploads what is picked; sending is the caller's. */
 function MessageComposer({
   onSendingMessage,
+  draftKey,
   uploader,
   refetching = false,
   placeholder = t('messages_screen.new_message'),
@@ -111,6 +121,26 @@ function MessageComposer({
     draft.current = { text, attachments };
   });
 
+  const restored = useRef<Unsent>(undefined);
+  const ownKey = useId();
+  const giveBack = useUnsent(draftKey ?? ownKey, (unsent) => {
+    restored.current = unsent;
+    // Whatever was begun in the meantime stays too.
+    setText((since) => [unsent.text, since].filter(Boolean).join('\n'));
+    setAttachments((since) => [
+      ...unsent.attachments.filter(({ object }) => !since.some((one) => one.object.path === object.path)),
+      ...since,
+    ]);
+    focus();
+  });
+
+  function type(typed: string) {
+    if (!draft.current) return;
+    // The same words typed anew are a new message.
+    if (typed === '') restored.current = undefined;
+    setText(typed);
+  }
+
   function send() {
     if (!draft.current) return;
     const { text: typed, attachments: pending } = draft.current;
@@ -122,15 +152,12 @@ function MessageComposer({
     if (message === '' && composed.length === 0) return;
     draft.current = undefined;
     setAttachments([]);
-    onSendingMessage(message, composed, nothing, () => {
-      // Whatever was begun in the meantime stays too.
-      setText((since) => [message, since].filter(Boolean).join('\n'));
-      setAttachments((since) => [
-        ...pending.filter(({ object }) => !since.some((one) => one.object.path === object.path)),
-        ...since,
-      ]);
-      focus();
-    });
+    const before = restored.current;
+    restored.current = undefined;
+    const isRetry = before?.text === message && isEqual(before.attachments, pending);
+    const sendId = isRetry ? before.sendId : RandomId.make();
+    const unsent = { sendId, text: message, attachments: pending };
+    onSendingMessage(message, composed, nothing, () => giveBack(unsent), sendId);
   }
 
   const error = attachments.find((one) => one.error)?.error;
@@ -147,7 +174,7 @@ function MessageComposer({
         ref={input}
         multiline
         value={text}
-        onChangeText={(typed) => draft.current && setText(typed)}
+        onChangeText={type}
         placeholder={placeholder}
         accessibilityLabel={placeholder}
         style={[Styles.input, !isWriting && Styles.besideHint]}

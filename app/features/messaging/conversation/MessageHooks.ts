@@ -46,6 +46,8 @@ function useToggleMessageReaction() {
   const changed = useChanged();
   const me = CurrentUserHooks.useCurrentUser();
   return ChatOperations.ToggleMessageReactionNorkMutation.use({
+    // Each answer holds all reactions of the message, so a late one would undo a newer one.
+    context: { serializationKey: 'reactions' },
     optimisticResponse: ({ input }) => ({
       toggleReaction: {
         __typename: 'ToggleReactionPayload',

@@ -34,7 +34,7 @@ function ReadReceiptsButton({ message, onShowReaders }: Omit<Props, 'onShowHisto
 
 function DeleteButton({ messageId }: { messageId: string }) {
   const [destroy] = MessageHooks.useDestroyMessage();
-  const confirm = DeviceHooks.useConfirmation();
+  const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   return (
     <PopoverMenu.Item
       keepsOpen
@@ -42,11 +42,9 @@ function DeleteButton({ messageId }: { messageId: string }) {
       color="pink"
       icon={<Nork__UI_Icon.Trash width={18} height={18} fill="pink" stroke="none" />}
       onPress={(close) =>
-        confirm({
+        confirmDeletion({
           title: t('messages_screen.delete_confirmation'),
           message: t('messages_screen.delete_message_note'),
-          confirmText: t('delete'),
-          confirmStyle: 'destructive',
           onConfirm() {
             destroy({ variables: { input: { messageId } } });
             close();

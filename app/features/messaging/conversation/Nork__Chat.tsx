@@ -1,22 +1,20 @@
-import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { ClockHooks } from '#/core/time/ClockHooks';
+import { formatDateHeader } from '#/core/time/formatDateHeader';
 import { ChatHooks } from '#/features/messaging/ChatHooks';
 import { ChatOperations } from '#/features/messaging/ChatOperations';
-import {
-  type ConversationRow,
-  conversationRows,
-  formatDateHeader,
-} from '#/features/messaging/conversation/conversationRows';
+import { type ConversationRow, conversationRows } from '#/features/messaging/conversation/conversationRows';
 import { Nork__Message } from '#/features/messaging/conversation/Nork__Message';
 import { Nork__MessageCompose } from '#/features/messaging/conversation/Nork__MessageCompose';
 import { Nork__MessagesLoading } from '#/features/messaging/conversation/Nork__MessagesLoading';
 import { useChannelChangesObserver } from '#/features/messaging/conversation/useChannelChangesObserver';
 import { useMessageOverlays } from '#/features/messaging/conversation/useMessageOverlays';
-import { PagedList } from '#/graphql/cache/PagedList';
+import { useLaterPages } from '#/graphql/cache/useLaterPages';
 import type { ChannelMember } from '#/graphql/fragments/chat.generated';
+import { isAwaited } from '#/graphql/isAwaited';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { List, type ListHandle } from '#/ui/lists/List';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -40,14 +38,7 @@ function useLiveMessages(channelId: string) {
   ChatHooks.useDeletedMessagesSubscription(channelId, query.subscribeToMore);
   ClockHooks.useAppStateChange(query.refetch);
 
-  // The first answer drops the pages of an earlier visit. A later one must not take away what is being read.
-  const [isLoaded, setLoaded] = useState(false);
-  if (!isLoaded && !query.loading && !query.error) setLoaded(true);
-  useEffect(
-    () =>
-      isLoaded ? PagedList.keepLaterPages('messages', (args) => args.channelId === channelId) : undefined,
-    [isLoaded, channelId],
-  );
+  useLaterPages<{ channelId: string }>(query, 'messages', (args) => args.channelId === channelId);
   return query;
 }
 
@@ -98,7 +89,7 @@ export function Nork__Chat({ channelMember, emptyScreen }: Props) {
     [myId, menuMessageId, perform, openers],
   );
 
-  if (query.initialLoading && !query.result.data) return <Nork__MessagesLoading />;
+  if (isAwaited(query)) return <Nork__MessagesLoading />;
   return (
     <View style={NorkStyles.flex}>
       <List

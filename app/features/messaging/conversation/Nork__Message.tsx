@@ -1,5 +1,5 @@
-import { memo, useCallback, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type KeyboardEvent, memo, useCallback, useRef, useState } from 'react';
+import { Pressable, StyleSheet, type View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import type { PerformAction, PerformMessageAction } from '#/features/messaging/ChatHooks';
@@ -9,13 +9,13 @@ import { Reactions } from '#/features/messaging/conversation/Reactions';
 import { ReadMark } from '#/features/messaging/conversation/ReadMark';
 import type { OverlayOpeners } from '#/features/messaging/conversation/useMessageOverlays';
 import type { ChatMessage } from '#/graphql/fragments/chat.generated';
-import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
+import { PlainAvatar } from '#/ui/images/PlainAvatar';
 import { menuOnLongPress } from '#/ui/overlays/menuOnLongPress';
 import { AutoLinkText } from '#/ui/text/AutoLinkText';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { PlainText } from '#/ui/text/PlainText';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
-import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
@@ -29,6 +29,12 @@ type Props = {
   onPerformMessageAction: PerformMessageAction;
   overlays: OverlayOpeners;
 };
+
+/** Not every keyboard has a menu key. The key of a link or button inside is theirs. */
+const onEnter = (act: () => void) => ({
+  onKeyDown: ({ key, target, currentTarget }: KeyboardEvent) =>
+    key === 'Enter' && target === currentTarget && act(),
+});
 
 function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessageAction, overlays }: Props) {
   const { id, user, blocks, chatAttachments } = message;
@@ -59,38 +65,39 @@ function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessa
   );
 
   return (
-    <View style={sameUserWithPrev ? styles.following : styles.first}>
+    <PlainView style={sameUserWithPrev ? styles.following : styles.first}>
       {!sameUserWithPrev && (
-        <View style={styles.avatar}>
-          <Nork__UI_AvatarCircle imageUrl={user.avatarUrl} name={user.name} size={avatarSize} />
-        </View>
+        <PlainView style={styles.avatar}>
+          <PlainAvatar imageUrl={user.avatarUrl} name={user.name} size={avatarSize} />
+        </PlainView>
       )}
       <Pressable
         ref={bubble}
         // As one element it would hide its buttons and pictures from a screen reader.
         accessible={!hasExtras}
         {...menuOnLongPress(openMenu)}
+        {...onEnter(openMenu)}
         style={[styles.bubble, isMenuOpen && { backgroundColor: colors.secondarySystemGroupedBackground }]}
       >
         {!sameUserWithPrev && (
-          <View style={styles.header}>
+          <PlainView style={styles.header}>
             <PlainText numberOfLines={1} style={[styles.name, { color: colors.label }]}>
               {SharedUtils.StringEx.truncate(user.name, 24)}
             </PlainText>
             <PlainText style={[styles.time, { color: colors.secondaryLabel }]}>
               {formatTime(message.createdAt)}
             </PlainText>
-          </View>
+          </PlainView>
         )}
         {!!text?.trim() && (
-          <View style={NorkStyles.row}>
+          <PlainView style={styles.line}>
             <AutoLinkText.AutoLink
               text={text}
               onLongPress={openMenu}
               style={[styles.text, { color: message.deletedAt ? colors.secondaryLabel : colors.label }]}
             />
             {newest && <ReadMark message={message} />}
-          </View>
+          </PlainView>
         )}
         {hasExtras && (
           <Nork__MessageAttachment
@@ -108,7 +115,7 @@ function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessa
           onShowPeople={(emoji) => overlays.openReactions(id, emoji)}
         />
       )}
-    </View>
+    </PlainView>
   );
 }
 
@@ -137,7 +144,13 @@ const { headline, footnote, body } = Nork__UI_Text.Internal.Styles;
 const styles = StyleSheet.create({
   first: { ...sides, paddingTop: Spacing.s3 },
   following: { ...sides, paddingTop: Spacing.s1 },
-  avatar: { position: 'absolute', left: marginSize, top: Spacing.s4 },
+  // It hangs out into the margin without a position, which would make it a layer to paint.
+  avatar: {
+    height: 0,
+    marginLeft: -columnSize - gutterSize,
+    marginTop: Spacing.s1,
+    marginBottom: -Spacing.s1,
+  },
   bubble: {
     borderRadius: 4,
     marginHorizontal: -Spacing.s1,
@@ -148,5 +161,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.s2 },
   name: { ...headline, flexShrink: 1 },
   time: footnote,
+  line: { flexDirection: 'row' },
   text: { ...body, flex: 1, minWidth: 0 },
 });

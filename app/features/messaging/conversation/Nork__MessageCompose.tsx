@@ -4,6 +4,7 @@ import {
   type ComposedAttachment,
   Nork__UI_MessageComposer,
 } from '#/features/messaging/composer/Nork__UI_MessageComposer';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 
 function toInput({ s3Key, type_, object }: ComposedAttachment): MessageAttachmentInput {
   const { path, duration, size, width, height, mime } = object;
@@ -20,12 +21,14 @@ type Props = { channelId: string; refetching?: boolean; onSending?: () => void }
 /** The composer of one channel. */
 export function Nork__MessageCompose({ channelId, refetching, onSending }: Props) {
   const send = ChatHooks.useMessageSender(channelId);
+  const me = CurrentUserHooks.useCurrentUser();
   return (
     <Nork__UI_MessageComposer
+      draftKey={`${me.id}/${channelId}`}
       uploader="CHAT_ATTACHMENT"
       refetching={refetching}
-      onSendingMessage={(text, attachments, onSent, onNotSent) => {
-        send(text, attachments.length > 0 ? attachments.map(toInput) : undefined, onSent, onNotSent);
+      onSendingMessage={(text, attachments, onSent, onNotSent, sendId) => {
+        send(text, attachments.length > 0 ? attachments.map(toInput) : undefined, onSent, onNotSent, sendId);
         onSending?.();
       }}
     />

@@ -77,6 +77,54 @@ test('a refused message comes back into the input; sent again it stands once, wi
   expect(db.ChatMessage.list({ message: 'Mine!' })).toHaveLength(1);
 });
 
+async function send(text: string) {
+  fireEvent(input(), 'focus');
+  fireEvent.changeText(input(), text);
+  await press('Send');
+}
+
+test('after a lost answer a retry makes no second message, but the same words typed anew do', async () => {
+  const { company, db } = await open('employee', 'Everyone');
+  await screen.findByText('You are a star, thank you!');
+  const stored = () => db.ChatMessage.list({ message: 'Mine!' });
+  const loseAnswer = async () => {
+    company.faults.add({ operation: 'CreateMessageMutation', kind: 'cut' });
+    await send('Mine!');
+    await waitFor(() => expect(input()).toHaveDisplayValue('Mine!'));
+  };
+  await loseAnswer();
+  await press('Send');
+  await screen.findByLabelText('Sent');
+  expect(stored()).toHaveLength(1);
+
+  await loseAnswer();
+  fireEvent.changeText(input(), '');
+  await send('Mine!');
+  await waitFor(() => expect(stored()).toHaveLength(3));
+});
+
+test('a send that fails after the conversation was left is in the input at the return', async () => {
+  const { company, channelMember } = await open('employee', 'Everyone');
+  await screen.findByText('You are a star, thank you!');
+  let fail = () => {};
+  const answer = fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    if (String(options?.body).includes('Mine!')) await new Promise<void>((resolve) => (fail = resolve));
+    return answer(address, options);
+  });
+  company.faults.add({ operation: 'CreateMessageMutation', kind: 'drop' });
+  await send('Mine!');
+  await screen.findByText('Mine!');
+  act(() => navigate('MESSAGES_SCREEN', { channelMember: undefined as never }));
+  await gone('Mine!');
+  fail();
+  await screen.findByText(/Check your internet connection/);
+  act(() => navigate('MESSAGES_SCREEN', { channelMember }));
+  await waitFor(() => expect(input()).toHaveDisplayValue('Mine!'));
+  await send('Mine!');
+  await waitFor(() => expect(screen.queryByText(/Check your internet connection/)).not.toBeOnTheScreen());
+});
+
 test('typing renders no message, and a new one only itself', async () => {
   const { channelId, loaded } = await open('employee', 'Everyone');
   await screen.findByText('You are a star, thank you!');

@@ -23,13 +23,14 @@ test('a header is left out within ten minutes of the same person on the same day
 });
 
 test('messages stand once and in order, however they have arrived', () => {
-  const pending = (text: string) => at('05T10:00', 'ann', `optimistic@${text}`, text);
+  // The phone's clock is ahead of the server's.
+  const pending = (text: string) => at('05T10:05', 'ann', `optimistic@${text}`, text);
   expect(
     shown(
       at('05T10:01', 'bob', 'early'),
+      at('05T10:02', 'ann', 'one'),
       pending('two'),
       pending('one'),
-      at('05T10:02', 'ann', 'one'),
       at('05T09:00', 'ann', 'old', 'two'),
     ),
   ).toEqual([5, 'old', 'early', 'one', '+optimistic@two']);

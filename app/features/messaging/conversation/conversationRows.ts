@@ -1,8 +1,6 @@
-import { differenceInMinutes, isSameDay, startOfDay, subDays } from 'date-fns';
-import { DateFormat } from '#/core/time/DateFormat';
+import { differenceInMinutes, startOfDay } from 'date-fns';
 import type { ChatMessage } from '#/graphql/fragments/chat.generated';
 import { NorkMutation } from '#/graphql/NorkMutation';
-import { t } from '#/i18n/I18n';
 
 export type ConversationRow =
   | { id: string; message: ChatMessage; sameUserWithPrev: boolean; newest: boolean }
@@ -10,18 +8,27 @@ export type ConversationRow =
 
 export const isPending = ({ id }: ChatMessage) => NorkMutation.isOptimisticResponse(id);
 
-/** The event of a message can come before the answer that takes its optimistic copy away. */
-const confirms = (sent: ChatMessage, pending: ChatMessage) =>
-  sent.createdAt >= pending.createdAt &&
+const isCopyOf = (sent: ChatMessage, pending: ChatMessage) =>
   sent.user.id === pending.user.id &&
   sent.message === pending.message &&
   sent.chatAttachments.length === pending.chatAttachments.length;
 
 /** Answers and events arrive in any order: the server's times decide, and what is still being sent comes last. */
 function newestFirst(messages: readonly ChatMessage[]): ChatMessage[] {
-  const sent = messages.filter((one) => !isPending(one)).sort((a, b) => +b.createdAt - +a.createdAt);
-  const pending = messages.filter((one) => isPending(one) && !sent.some((other) => confirms(other, one)));
-  return [...pending, ...sent];
+  const sent: ChatMessage[] = [];
+  const pending: ChatMessage[] = [];
+  const matched = new Set<ChatMessage>();
+  for (const message of messages) {
+    if (!isPending(message)) {
+      sent.push(message);
+      continue;
+    }
+    // Its event can come before the answer, and then stands before it in the list. The phone's clock proves nothing.
+    const event = sent.find((one) => !matched.has(one) && isCopyOf(one, message));
+    if (event) matched.add(event);
+    else pending.push(message);
+  }
+  return [...pending, ...sent.sort((a, b) => +b.createdAt - +a.createdAt)];
 }
 
 /** From the bottom of the screen upwards: each day's messages, then its title. */
@@ -42,10 +49,4 @@ export function conversationRows(messages: readonly ChatMessage[]): Conversation
     day = undefined;
   });
   return rows;
-}
-
-export function formatDateHeader(day: Date): string {
-  const now = new Date();
-  if (isSameDay(day, now)) return t('today');
-  return isSameDay(day, subDays(now, 1)) ? t('yesterday') : DateFormat.format(day, 'E, dd MMM yyyy');
 }

@@ -1,8 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { startOfDay, subDays } from 'date-fns';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { NEVER } from 'rxjs';
 import { DateFormat } from '#/core/time/DateFormat';
 import { Nork__NotificationsScreen } from '#/features/messaging/notifications/Nork__NotificationsScreen';
+import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { navigate } from '#/navigation/api/navigate';
 import { mount } from '#/testing/mount';
@@ -53,6 +56,28 @@ test('notifications stand under their days; following one reads only that one, "
   act(() => navigate.back());
   fireEvent.press(readAll);
   await waitFor(() => expect(unread()).toBe(0));
+});
+
+function Tabs({ assigneeId }: { assigneeId: string }) {
+  const { items } = ShiftsNorkQuery.use({ filter: { userIds: [assigneeId] }, first: 1000 });
+  const [isInFront, setInFront] = useState(false);
+  return (
+    <>
+      <Text onPress={() => setInFront(true)}>{items.length > 0 ? 'Some shifts' : 'No shifts'}</Text>
+      {isInFront && <Nork__NotificationsScreen />}
+    </>
+  );
+}
+
+test('the lists of the other tabs follow what an unread notification tells', async () => {
+  const { company } = companyWith({ title: 'Your shift swap was approved', text: '' });
+  const assigneeId = person(company.db, 'employee').id;
+  await mount(<Tabs assigneeId={assigneeId} />, { as: 'employee', company });
+  await screen.findByText('Some shifts');
+  for (const shift of company.db.Shift.list({ assigneeId }))
+    company.db.Shift.update(shift, { assigneeId: null });
+  await press('Some shifts');
+  await screen.findByText('No shifts');
 });
 
 test('a refused action keeps its buttons; one that is made gives way to the answer', async () => {

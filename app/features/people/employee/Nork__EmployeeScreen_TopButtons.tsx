@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -11,6 +10,7 @@ import { SharedPart } from '#/features/people/employee/SharedPart';
 import type { UserProfile } from '#/graphql/fragments/profiles.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
@@ -22,16 +22,16 @@ const buttonSize = 30;
 const backDelay = 250;
 
 function BackButton() {
-  const navigation = useNavigation();
+  const whileInFront = useWhileInFront();
   const [isLeaving, setLeaving] = useState(false);
   useEffect(() => {
     if (!isLeaving) return undefined;
     const timer = setTimeout(() => {
       setLeaving(false);
-      if (navigation.isFocused()) navigate.back();
+      whileInFront(navigate.back);
     }, backDelay);
     return () => clearTimeout(timer);
-  }, [isLeaving, navigation]);
+  }, [isLeaving, whileInFront]);
   return (
     <Nork__UI_Button.RoundButton
       size={buttonSize}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
@@ -6,6 +5,7 @@ import { useArchiveMember, useUnarchiveMember } from '#/features/people/ArchiveM
 import type { UserProfile } from '#/graphql/fragments/profiles.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { MoreMenu, type MoreMenuItem } from '#/ui/overlays/MoreMenu';
@@ -19,7 +19,7 @@ export const editProfile = ({ id, name }: UserProfile) =>
 export function Nork__EmployeeScreen_TopMenu({ employee }: { employee: UserProfile }) {
   const can = PolicyHooks.useNorkUserPolicy(employee);
   const confirm = DeviceHooks.useConfirmation();
-  const navigation = useNavigation();
+  const whileInFront = useWhileInFront();
   const mutations = { archive: useArchiveMember(), unarchive: useUnarchiveMember() };
 
   function stateItem(action: 'archive' | 'unarchive'): MoreMenuItem {
@@ -31,7 +31,7 @@ export function Nork__EmployeeScreen_TopMenu({ employee }: { employee: UserProfi
           FlashMessage.showSuccessMessage(`${action}d`, 1, t('member'));
           close();
           // The page may have been left while the answer was on its way.
-          if (navigation.isFocused()) navigate.back();
+          whileInFront(navigate.back);
         },
       });
     return {

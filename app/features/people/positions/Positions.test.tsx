@@ -1,4 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { Nork__GroupDetailsScreen } from '#/features/people/positions/details/Nork__GroupDetailsScreen';
 import { Nork__EditGroupScreen } from '#/features/people/positions/form/Nork__EditGroupScreen';
 import { Nork__NewGroupScreen } from '#/features/people/positions/form/Nork__NewGroupScreen';
@@ -133,9 +135,11 @@ test('the details delete a position, for those who may', async () => {
   screen.unmount();
 
   await mount(<Nork__GroupDetailsScreen />, { as: 'owner', company, params: { group } });
+  act(() => void AppStoreSetup.store.dispatch(AppAction.Scheduling.SetFilter({ group })));
   fireEvent.press(await screen.findByLabelText('More options'));
   await screen.findByText('Delete Position');
   await press('Delete Position');
   await waitFor(() => expect(route()).toBe('COMPANY_MANAGEMENT_GROUPS_SCREEN'));
   expect(company.db.Group.get(group.id)?.archived).toBe(true);
+  expect(AppStoreSetup.getAppState().scheduling.filter).toBeUndefined();
 });

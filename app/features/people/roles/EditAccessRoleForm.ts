@@ -42,6 +42,7 @@ function useForm(role: FullRole) {
   const [roleUsers, change] = QuickChanges.useValue(stored, (entries) =>
     updateRole({
       variables: { input: { roleId: role.id, users: toUsersInput(entries) } },
+      context: { serializationKey: `Role:${role.id}` },
       onCompleted(saved) {
         if (!saved) return void FlashMessage.showDefaultError();
         setStored(fromRole(saved));

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { EditAccessRoleForm, type RoleUser } from '#/features/people/roles/EditAccessRoleForm';
@@ -7,6 +8,7 @@ import { usePicker } from '#/form/pickers/usePicker';
 import type { FullRole } from '#/graphql/fragments/abilities.generated';
 import type { User } from '#/graphql/fragments/users.generated';
 import { t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { PolicyHooks } from '#/session/PolicyHooks';
@@ -109,8 +111,13 @@ function EmployeesList({ initialValue: role }: { initialValue: FullRole }) {
 /** Who holds an access role, and which schedules each schedule manager manages. For owners. */
 export function Nork__EditAccessRoleScreen() {
   const { role } = useRouteParams<'COMPANY_MANAGEMENT_EDIT_ACCESS_ROLE_SCREEN'>();
-  const can = PolicyHooks.useNorkGeneralPolicy();
-  if (!can('Company_Manage')) return <Nork__UI_ErrorScreen errorType="cannot_load" message="" />;
+  const isAllowed = PolicyHooks.useNorkGeneralPolicy()('Company_Manage');
+  const [wasAllowed] = useState(isAllowed);
+  // An owner who hands over may no longer see the settings below this screen either.
+  useEffect(() => {
+    if (wasAllowed && !isAllowed) navigate('WORKSPACE_SCREEN');
+  }, [wasAllowed, isAllowed]);
+  if (!wasAllowed) return <Nork__UI_ErrorScreen errorType="cannot_load" message="" />;
   return <EmployeesList initialValue={role} />;
 }
 

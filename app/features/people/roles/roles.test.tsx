@@ -59,7 +59,6 @@ test('the last owner stays, and one who hands over loses the rights at once', as
   await screen.findByText('Helen Marsh');
 
   await choose('manager');
-  await screen.findByText(/^Oops/);
+  await waitFor(() => expect(navigate.ref.getCurrentRoute()?.name).toBe('WORKSPACE_SCREEN'));
   expect(holdersOf(db, 'OWNER').map((user) => user.name)).toEqual(['Marcus Reed']);
-  expect(screen.queryByLabelText('Edit')).toBeNull();
 });

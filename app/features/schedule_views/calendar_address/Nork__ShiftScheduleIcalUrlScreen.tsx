@@ -47,7 +47,7 @@ function Address({ smso }: { smso: boolean }) {
           </Footnote>
         )}
         {url && !loading ? (
-          <Headline color="placeholderText" numberOfLines={2} style={styles.url}>
+          <Headline color="secondaryLabel" numberOfLines={2} style={styles.url}>
             {url}
           </Headline>
         ) : null}

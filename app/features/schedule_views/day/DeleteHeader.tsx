@@ -19,15 +19,13 @@ type Props = { selectedShifts: readonly Shift[]; clearSelectedShifts: () => void
 /** Stands in the place of the statistics while shifts are selected. */
 export function DeleteHeader({ selectedShifts, clearSelectedShifts }: Props) {
   const { red } = Theme.useColors();
-  const confirm = DeviceHooks.useConfirmation();
+  const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const [destroyShifts, destroying] = DateDetailsHooks.useDestroyShifts();
   const count = selectedShifts.length;
 
   const askAndDestroy = () =>
-    confirm({
+    confirmDeletion({
       message: t('delete_shift.delete_multiple_message', { count }),
-      confirmText: t('delete'),
-      confirmStyle: 'destructive',
       onConfirm: () =>
         destroyShifts({
           variables: { input: { shiftIds: selectedShifts.map(({ id }) => id) } },

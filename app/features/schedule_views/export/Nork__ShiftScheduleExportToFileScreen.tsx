@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { endOfMonth, startOfMonth } from 'date-fns';
 import { useEffect, useState } from 'react';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
@@ -14,6 +13,7 @@ import type { ShiftState } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { postHog } from '#/platform/postHog';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
@@ -36,7 +36,7 @@ const ShiftScheduleExportForm = Form.Make<Input>()({
 });
 
 function FormContent() {
-  const navigation = useNavigation();
+  const whileInFront = useWhileInFront();
   const [exportSchedule] = ExportScheduleNorkMutation.use();
   const [thisMonth] = useState(() => ({
     fromTime: startOfMonth(new Date()),
@@ -59,8 +59,7 @@ function FormContent() {
         },
         onCompleted() {
           notifyOnSuccess();
-          // The person may have left while the request was on its way.
-          if (navigation.isFocused()) navigate.replace('SHIFT_SCHEDULE_EXPORT_MESSAGE_SCREEN');
+          whileInFront(() => navigate.replace('SHIFT_SCHEDULE_EXPORT_MESSAGE_SCREEN'));
         },
       }),
   );

@@ -13,6 +13,7 @@ import { useAllPages } from '#/graphql/useAllPages';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { List } from '#/ui/lists/List';
 import { Spacing } from '#/ui/theme/Spacing';
 
@@ -47,7 +48,9 @@ export function Nork__ShiftsWeekDetailsScreen() {
   const { states } = useRouteParams<'SHIFTS_WEEK_DETAILS_SCREEN'>();
   useHeader({ title: t(titles[states?.join() ?? ''] ?? 'home_screen.snapshot.total_scheduled_shifts') });
 
-  const week = WeekMonth.Week.make(ClockHooks.useToday());
+  // The week that the server counts, also while the phone's zone is in another one.
+  const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
+  const week = WeekMonth.Week.make(CalendarDay.toDate(CalendarDay.inZone(ClockHooks.useToday(), timezone)));
   const query = ShiftsNorkQuery.use({
     filter: {
       shiftStates: states?.slice(),

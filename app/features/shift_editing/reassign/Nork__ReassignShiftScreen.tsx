@@ -5,6 +5,7 @@ import { ShiftInputs } from '#/features/shift_editing/form/ShiftInputs';
 import { type LoadedShift, ShiftLoader } from '#/features/shift_editing/form/ShiftLoader';
 import { useShiftForm } from '#/features/shift_editing/form/useShiftForm';
 import { ReassignShiftNorkMutation } from '#/features/shift_editing/ReassignShiftOperations';
+import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
 import { useReloadShift } from '#/features/shifts/useReloadShift';
 import { t } from '#/i18n/I18n';
@@ -16,6 +17,7 @@ function ReassignShiftForm({ shift, schedule }: LoadedShift) {
   const [reassignShift] = ReassignShiftNorkMutation.use({
     update: (cache, data) => ShiftLists.put(cache, data.reassignShift?.result),
   });
+  const reloadRequests = ShiftRequestLists.useReload();
   const reload = useReloadShift(shift.id);
   const [initialInput] = useState(() => ({ ...ShiftInputs.fromShift(shift), rRule: undefined }));
   const form = useShiftForm(initialInput, (output, close) =>
@@ -24,6 +26,7 @@ function ReassignShiftForm({ shift, schedule }: LoadedShift) {
       onError: reload,
       onCompleted(saved) {
         if (!saved) return;
+        reloadRequests();
         FlashMessage.showSuccessMessage('updated', 1, t('shift'));
         close();
       },

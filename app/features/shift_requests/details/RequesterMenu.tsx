@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
 import type { TradeMutation } from '#/features/shift_requests/details/useAnswer';
 import type { TradeKind } from '#/features/shift_requests/TradeOverview';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { MoreMenu, type MoreMenuItem } from '#/ui/overlays/MoreMenu';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
@@ -32,7 +32,7 @@ type Props<Input> = Record<Action, TradeMutation<Input>> & {
 
 /** The requester cancels an offer or a swap while it runs, and deletes it once it has come to nothing. */
 export function RequesterMenu<Input>({ kind, input, can, onRefused, ...mutations }: Props<Input>) {
-  const navigation = useNavigation();
+  const whileInFront = useWhileInFront();
   const palette = Theme.useColors();
   const confirm = DeviceHooks.useConfirmation();
 
@@ -46,8 +46,7 @@ export function RequesterMenu<Input>({ kind, input, can, onRefused, ...mutations
         onCompleted() {
           FlashMessage.showSuccessMessage(verb, 1, t(`shift_${kind}`));
           close();
-          // The person may have left the page before a slow answer came.
-          if (navigation.isFocused()) navigate.back();
+          whileInFront(navigate.back);
         },
         onError() {
           close();

@@ -38,7 +38,7 @@ function Lists({ leoId }: { leoId: string }) {
 }
 
 /** Emma gives a shift away. Walter hasn't answered, and Leo's request is in this state. */
-async function open(kind: 'offer' | 'swap', as: PersonName, state: State) {
+async function open(kind: 'offer' | 'swap', as: PersonName, state: State, hasRival = false) {
   const company = createServer();
   const { db } = company;
   const { id: _, ...model } = db.Shift.find({ note: 'Please confirm by tonight.' })!;
@@ -70,6 +70,18 @@ async function open(kind: 'offer' | 'swap', as: PersonName, state: State) {
     else db.ShiftSwapRequest.add({ ...request, shiftSwapId: trade.id, targetShiftId });
     return targetShiftId;
   });
+  if (hasRival) {
+    const requesterId = person(db, 'contractor').id;
+    const { id } = db.ShiftOffer.add({ workspaceId, shiftId: leosShiftId!, requesterId, state: 'ACCEPTED' });
+    const receiverId = person(db, 'withoutEmail').id;
+    db.ShiftOfferRequest.add({
+      workspaceId,
+      shiftOfferId: id,
+      receiverId,
+      approverId: null,
+      state: 'ACCEPTED',
+    });
+  }
   await mount(
     <>
       <Lists leoId={person(db, 'contractor').id} />
@@ -100,6 +112,13 @@ test.each(['offer', 'swap'] as const)('an approved %s changes hands in the lists
   expect(lists?.leosShifts).toContain(shiftId);
   expect(lists?.leosShifts.includes(leosShiftId!)).toBe(kind === 'offer');
   expect(screen.queryByText(/^Approve$|Not accepted yet|^Waiting for/)).toBeNull();
+});
+
+test('an approval also takes the requests that it closes out of the count', async () => {
+  await open('swap', 'manager', 'ACCEPTED', true);
+  const count = lists?.count ?? 0;
+  await press('Approve');
+  await waitFor(() => expect(lists?.count).toBe(count - 2));
 });
 
 test.each(['offer', 'swap'] as const)('an accepted %s waits for a manager', async (kind) => {

@@ -1,5 +1,6 @@
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
+import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
 import type { TradeKind } from '#/features/shift_requests/TradeOverview';
 import type { Shift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
@@ -46,13 +47,18 @@ export function useAnswer<Input>({
 }: Options<Input>): Answer | undefined {
   const confirm = DeviceHooks.useConfirmation();
   const canInGeneral = PolicyHooks.useNorkGeneralPolicy();
+  const reloadLists = ShiftRequestLists.useReload();
   const isManager = shifts.every(({ schedule }) => canInGeneral('Shift_Manage', schedule.id));
   const action = can('approve') && isManager ? 'approve' : can('accept') && 'accept';
   if (!action) return undefined;
 
   const [send, loading] = mutations[action];
   const key = texts[kind][action];
-  const onCompleted = () => FlashMessage.showCustomMessage({ description: t(`${key}_success`) });
+  function onCompleted() {
+    FlashMessage.showCustomMessage({ description: t(`${key}_success`) });
+    // It has closed the other offers and swaps of these shifts.
+    if (action === 'approve') reloadLists();
+  }
   const onPress = () =>
     confirm({
       message: t(`${key}_confirmation`),

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
+import { useTapGuard } from '#/core/useTapGuard';
 import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
 import { type TradeKind, TradeOverview } from '#/features/shift_requests/TradeOverview';
 import { TradeStep } from '#/features/shift_requests/trade/TradeStep';
@@ -23,15 +24,10 @@ type Props = {
 export function Confirmation({ kind, shift, count, sending, send, children }: Props) {
   const navigation = useNavigation();
   const reloadLists = ShiftRequestLists.useReload();
-  // Stays set after a success: the button can still be tapped while the screen slides away.
-  const isSent = useRef(false);
+  const guard = useTapGuard();
 
   function submit() {
-    if (isSent.current) return;
-    isSent.current = true;
-    const release = () => {
-      isSent.current = false;
-    };
+    if (!guard.take()) return;
     send({
       onCompleted() {
         FlashMessage.showCustomMessage({ description: t(`${kind}_shift_screen.success_message`, { count }) });
@@ -39,8 +35,8 @@ export function Confirmation({ kind, shift, count, sending, send, children }: Pr
         // Also from an earlier step, to which the person may have gone back before a slow answer came.
         if (navigation.getParent()?.isFocused()) navigate('MAIN_STACK');
       },
-      onError: release,
-      onFailure: release,
+      onError: guard.release,
+      onFailure: guard.release,
     });
   }
 

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
@@ -7,6 +6,7 @@ import { ShiftAnswerHooks } from '#/features/shifts/ShiftAnswerHooks';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { ModalLayer } from '#/ui/overlays/ModalLayer';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -27,7 +27,7 @@ const options = [
 type Props = { shift: FullShift; isShown: boolean; close: () => void };
 
 export function NotifyManagerModal({ shift, isShown, close }: Props) {
-  const navigation = useNavigation();
+  const whileInFront = useWhileInFront();
   const { secondarySystemGroupedBackground, indigo } = Theme.useColors();
   const [choice, setChoice] = useState<'dm' | 'reject'>('dm');
   const [reject, rejecting] = ShiftAnswerHooks.useReject(shift.id);
@@ -35,8 +35,7 @@ export function NotifyManagerModal({ shift, isShown, close }: Props) {
 
   function onRejected() {
     if (shift.shiftRequests.length > 0) reloadRequests();
-    // The person may have left the page before a slow answer came.
-    if (navigation.isFocused()) navigate.back();
+    whileInFront(navigate.back);
   }
 
   function proceed() {

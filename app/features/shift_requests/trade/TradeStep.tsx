@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '#/ui/controls/BottomBar';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -20,17 +20,16 @@ type Props = {
 
 /** A step of giving a shift away: its content, over a button that always shows. */
 function Step({ children, disabled, ...button }: Props) {
-  const paddingBottom = Math.max(useSafeAreaInsets().bottom, Spacing.s4);
   return (
     <>
       <View style={NorkStyles.flex}>{children}</View>
-      <View style={[styles.footer, { paddingBottom }]}>
+      <BottomBar>
         <Nork__UI_Button.PrimaryButton
           {...button}
           disabled={disabled}
           backgroundColor={disabled ? 'gray' : 'indigo'}
         />
-      </View>
+      </BottomBar>
     </>
   );
 }
@@ -56,7 +55,6 @@ function Heading({ text, note }: { text: string; note: string }) {
 }
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: GridMetrics.marginSize, paddingTop: Spacing.s2 },
   heading: { gap: Spacing.s2, paddingHorizontal: GridMetrics.marginSize, paddingTop: Spacing.s4 },
   note: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s2, maxWidth: '100%' },
   noteText: { flexShrink: 1 },

@@ -5,7 +5,7 @@ import { press } from '#/testing/press';
 import { sampleWorkspace } from '#server/sample/workspaces';
 import { createServer } from '#server/start';
 
-test.each(['refuse', 'drop'] as const)(
+test.each(['refuse', 'drop', 'cut'] as const)(
   'a note keeps its text after "%s", and then stands once',
   async (kind) => {
     const company = createServer();

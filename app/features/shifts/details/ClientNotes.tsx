@@ -1,6 +1,7 @@
 import { ClientCommentsNorkQuery } from '#/features/shifts/ClientCommentsOperations';
 import { DetailRow } from '#/features/shifts/details/DetailRow';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
+import { isAwaited } from '#/graphql/isAwaited';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { PolicyHooks } from '#/session/PolicyHooks';
@@ -9,16 +10,18 @@ import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 
 function Content({ client: { id: clientId } }: { client: { id: string } }) {
-  const { result, initialLoading } = ClientCommentsNorkQuery.use({ clientId });
+  const query = ClientCommentsNorkQuery.use({ clientId });
   return (
     <DetailRow
       line="below"
       icon={<Nork__UI_Icon.PencilSquare width={24} height={24} fill="tertiaryLabel" stroke="none" />}
       value={
-        initialLoading ? (
+        isAwaited(query) ? (
           <Nork__UI_LoadingSpinner />
         ) : (
-          <Nork__UI_Text.Body color="secondaryLabel">{result.data?.comments.totalCount}</Nork__UI_Text.Body>
+          <Nork__UI_Text.Body color="secondaryLabel">
+            {query.result.data?.comments.totalCount}
+          </Nork__UI_Text.Body>
         )
       }
       onPress={() => navigate('CLIENT_DETAILS_SCREEN', { clientId })}

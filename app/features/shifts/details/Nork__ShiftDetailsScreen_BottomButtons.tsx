@@ -10,10 +10,10 @@ import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useSurveyOffer } from '#/session/useSurveyOffer';
+import { BottomBar } from '#/ui/controls/BottomBar';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
-import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
@@ -21,11 +21,10 @@ import { Theme } from '#/ui/theme/Theme';
 type Props = { shiftId: string };
 
 function BottomButton(props: ComponentProps<typeof Nork__UI_Button.PrimaryButton>) {
-  const paddingBottom = Math.max(Spacing.s4, useSafeAreaInsets().bottom);
   return (
-    <GridLayout.Row style={{ paddingTop: Spacing.s2, paddingBottom }}>
+    <BottomBar>
       <Nork__UI_Button.PrimaryButton {...props} />
-    </GridLayout.Row>
+    </BottomBar>
   );
 }
 

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
+import { useTapGuard } from '#/core/useTapGuard';
 import { Nork__UI_RecurrenceActionBottomSheet } from '#/features/shifts/Nork__UI_RecurrenceActionBottomSheet';
 import { ShiftHooks } from '#/features/shifts/ShiftHooks';
 import { useReloadShift } from '#/features/shifts/useReloadShift';
@@ -9,6 +9,7 @@ import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { RecurrenceEditType } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
@@ -18,36 +19,31 @@ import { Theme } from '#/ui/theme/Theme';
 
 export function Nork__ShiftDetailsScreen_RightButton({ shift }: { shift: FullShift }) {
   const { id } = shift;
-  const navigation = useNavigation();
+  const whileInFront = useWhileInFront();
   const red = Theme.useColor('red');
-  const confirm = DeviceHooks.useConfirmation();
+  const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const can = PolicyHooks.useNorkShiftPolicy(shift);
   const isOwn = CurrentUserHooks.useCurrentUser().id === shift.assignee?.id;
   const [destroyShift, destroying] = ShiftHooks.useDestroyShift();
   const reload = useReloadShift(id);
   const [isSheetOpen, setSheetOpen] = useState(false);
-  // Stays set after a success: the sheet can still be tapped while it slides away.
-  const isSent = useRef(false);
+  const guard = useTapGuard();
 
   function destroy(recurrenceEditType: RecurrenceEditType | undefined, close: () => void) {
-    if (isSent.current) return;
-    isSent.current = true;
+    if (!guard.take()) return;
     void destroyShift({
       variables: { input: { shiftId: id, recurrenceEditType } },
       onCompleted() {
         close();
         FlashMessage.showSuccessMessage('deleted', 1, t('shift'));
-        // The person may have left the page before a slow answer came.
-        if (navigation.isFocused()) navigate.back();
+        whileInFront(navigate.back);
       },
       onError() {
-        isSent.current = false;
+        guard.release();
         setSheetOpen(false);
         reload();
       },
-      onFailure() {
-        isSent.current = false;
-      },
+      onFailure: guard.release,
     });
   }
 
@@ -58,10 +54,8 @@ export function Nork__ShiftDetailsScreen_RightButton({ shift }: { shift: FullShi
       setSheetOpen(true);
       return;
     }
-    confirm({
+    confirmDeletion({
       message: t('shift_details_screen.delete_confirmation'),
-      confirmText: t('delete'),
-      confirmStyle: 'destructive',
       onConfirm: () => destroy(undefined, closeMenu),
       onCancel: closeMenu,
     });

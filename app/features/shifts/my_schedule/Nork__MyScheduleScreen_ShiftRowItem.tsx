@@ -11,6 +11,7 @@ import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_SwipeableRow, type SwipeableRowHandle } from '#/ui/lists/Nork__UI_SwipeableRow';
+import { useSwipeHint } from '#/ui/lists/useSwipeHint';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -18,7 +19,6 @@ import { Theme } from '#/ui/theme/Theme';
 
 const height = 84;
 const buttonWidth = 84;
-const hintDelay = 1000;
 /** By then the next screen covers the row. */
 const closeDelay = 1200;
 
@@ -107,12 +107,7 @@ function ShiftRowItem({
     if (shouldCloseSwipe) row.current?.close();
   }, [shouldCloseSwipe]);
 
-  const isHintDue = showSwipeButtons && allowed.length > 0;
-  useEffect(() => {
-    if (!isHintDue) return undefined;
-    const timer = setTimeout(() => row.current?.openRight(), hintDelay);
-    return () => clearTimeout(timer);
-  }, [isHintDue]);
+  useSwipeHint(row, showSwipeButtons && allowed.length > 0);
 
   return (
     <Nork__UI_SwipeableRow

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { FilterPage } from '#/features/team_schedule/filter/FilterPage';
 import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
+import { FilterPage } from '#/form/filters/FilterPage';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 
 export type FilterSheetProps<Filter> = {

@@ -1,6 +1,4 @@
-import { isSameMonth } from 'date-fns';
 import { View } from 'react-native';
-import { SharedUtils } from '#/core/SharedUtils';
 import { DateFormat } from '#/core/time/DateFormat';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
@@ -9,12 +7,9 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Theme } from '#/ui/theme/Theme';
 
-const monthAndDay = (date: Date) => SharedUtils.StringEx.capitalize(DateFormat.format(date, 'MMM do'));
-
 /** "Mar 3rd - 9th", or "Mar 31st - Apr 6th". */
 export function buildWeekHeaderText(week: Week): string {
-  const end = WeekMonth.Week.endOfWeek(week);
-  return `${monthAndDay(week)} - ${isSameMonth(week, end) ? DateFormat.format(end, 'do') : monthAndDay(end)}`;
+  return DateFormat.formatDayRange(week, WeekMonth.Week.endOfWeek(week), 'MMM do');
 }
 
 export function SectionHeader({ header }: { header: string }) {

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   box: { flex: 1, flexDirection: 'row', minHeight: height, borderRadius: 8, overflow: 'hidden' },
   hatch: { ...StyleSheet.absoluteFill, opacity: 0.3 },
   strip: { width: 8, borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
-  texts: { flex: 1, justifyContent: 'center', gap: 2, padding: Spacing.s2 },
+  texts: { flex: 1, justifyContent: 'center', gap: 2, padding: Spacing.s2, paddingLeft: Spacing.s3 },
 });
 
 export const PeriodCard = Object.assign(Card, { height });

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { isSameMonth, subWeeks } from 'date-fns';
+import { subWeeks } from 'date-fns';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
@@ -10,14 +9,15 @@ import { DateFormat } from '#/core/time/DateFormat';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { ShiftStatesSection } from '#/features/shifts/ShiftStatesSection';
-import { FilterPage } from '#/features/team_schedule/filter/FilterPage';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
+import { FilterPage } from '#/form/filters/FilterPage';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import type { ShiftState } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -34,8 +34,7 @@ const laterStates: readonly ShiftState[] = ['READY', 'ON_SHIFT', 'ON_BREAK', 'FI
 
 /** "[Mar 03 - 09]", "[Apr 28 - May 04]" */
 function weekToText(week: Week): string {
-  const end = Weeks.endOfWeek(week);
-  return `[${DateFormat.format(week, 'MMM dd')} - ${DateFormat.format(end, isSameMonth(week, end) ? 'dd' : 'MMM dd')}]`;
+  return `[${DateFormat.formatDayRange(week, Weeks.endOfWeek(week), 'MMM dd')}]`;
 }
 
 /** Copies the shifts of one week of the selected schedule into the week of the route. */
@@ -47,7 +46,7 @@ function CopyScreen() {
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const confirm = DeviceHooks.useConfirmation();
   const [copyShifts, copying] = SchedulingHooks.useCopyShifts();
-  const navigation = useNavigation();
+  const whileInFront = useWhileInFront();
 
   // The phone's own midnight can lie in the workspace's week before.
   const toWire = (week: Week) =>
@@ -65,7 +64,7 @@ function CopyScreen() {
       },
       onCompleted() {
         // It may have been left while the answer was on its way.
-        if (navigation.isFocused()) navigate.back();
+        whileInFront(navigate.back);
         FlashMessage.showSuccessMessage('copied', 2, t('shift', { count: 2 }));
         Analytics.logEvent(AnalyticEvents.copyShiftsSuccess);
       },

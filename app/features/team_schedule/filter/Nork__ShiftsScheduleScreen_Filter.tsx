@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import type { SchedulingState } from '#/core/store/SchedulingSlice';
-import { FilterPage } from '#/features/team_schedule/filter/FilterPage';
 import { StatusesSection } from '#/features/team_schedule/filter/StatusesSection';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
+import { FilterPage } from '#/form/filters/FilterPage';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { t } from '#/i18n/I18n';
@@ -26,9 +26,8 @@ function FilterScreen() {
   const change = (fields: Filter) => setFilter((before) => ({ ...before, ...fields }));
 
   function apply(next: Filter) {
-    const isSet = next.group || next.shiftStates || next.timeRange;
     setFilter(next);
-    dispatch(AppAction.Scheduling.SetFilter(isSet ? next : undefined));
+    dispatch(AppAction.Scheduling.SetFilter(next));
     navigate.back();
   }
 

@@ -73,7 +73,7 @@ function useGridContext(canManageShifts: boolean, showsHours: boolean, openMenu:
 }
 
 function useDeletion() {
-  const confirm = DeviceHooks.useConfirmation();
+  const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const [destroyShift] = ShiftHooks.useDestroyShift();
   const [deletingIds, setDeletingIds] = useState<readonly string[]>([]);
 
@@ -86,10 +86,8 @@ function useDeletion() {
     setDeletingIds((ids) => ids.filter((id) => id !== shiftId));
   }
   const askToDelete = ({ id }: Shift) =>
-    confirm({
+    confirmDeletion({
       message: t('shift_details_screen.delete_confirmation'),
-      confirmText: t('delete'),
-      confirmStyle: 'destructive',
       onConfirm: () => void destroy(id),
     });
   return { deletingIds, askToDelete };

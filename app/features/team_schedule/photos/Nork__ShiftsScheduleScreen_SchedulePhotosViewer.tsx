@@ -19,16 +19,14 @@ type HeaderRightProps = { currentPhoto: SchedulePhoto; onGoBack: () => void };
 function SchedulePhotosViewerHeaderRight({ currentPhoto, onGoBack }: HeaderRightProps) {
   const { red, white, indigo } = Theme.useColors();
   const can = PolicyHooks.useNorkGeneralPolicy();
-  const confirm = DeviceHooks.useConfirmation();
+  const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const [destroyPhoto, destroying] = SchedulingHooks.useDestroySchedulePhoto();
   if (!can('Shift_Manage', currentPhoto.schedule?.id)) return null;
 
   function askToDelete(closeMenu: () => void) {
     if (destroying) return;
-    confirm({
+    confirmDeletion({
       message: t('schedule_photos_viewer.delete_confirmation'),
-      confirmText: t('delete'),
-      confirmStyle: 'destructive',
       onCancel: closeMenu,
       onConfirm: () =>
         destroyPhoto({

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { ArrayEx } from '#/core/ArrayEx';
@@ -6,8 +6,9 @@ import { FlashMessage } from '#/core/FlashMessage';
 import { AppAction } from '#/core/store/AppAction';
 import type { AppStoreState } from '#/core/store/AppReducer';
 import { AppStore } from '#/core/store/AppStore';
+import { formatDateHeader } from '#/core/time/formatDateHeader';
+import { useTapGuard } from '#/core/useTapGuard';
 import { JoinCodeModal } from '#/features/people/JoinCodeModal';
-import { formatDateHeader } from '#/features/team_schedule/publish/formatDateHeader';
 import { PublishShiftsPage } from '#/features/team_schedule/publish/PublishShiftsPage';
 import { ShiftRowItem } from '#/features/team_schedule/publish/ShiftRowItem';
 import { useDraftSelection } from '#/features/team_schedule/publish/useDraftSelection';
@@ -68,7 +69,7 @@ function Dialog({ draftShifts, visible, hideModal, publishShifts }: Props) {
   const selection = useDraftSelection(draftShifts);
   const [followUp, notice] = useFollowUp();
   // The button can still be pressed while the dialog slides away.
-  const isSending = useRef(false);
+  const guard = useTapGuard();
 
   function cancel() {
     hideModal();
@@ -76,8 +77,7 @@ function Dialog({ draftShifts, visible, hideModal, publishShifts }: Props) {
   }
 
   async function publish() {
-    if (isSending.current) return;
-    isSending.current = true;
+    if (!guard.take()) return;
     hideModal();
     const count = selection.ids.size;
     await publishShifts({
@@ -92,7 +92,7 @@ function Dialog({ draftShifts, visible, hideModal, publishShifts }: Props) {
       },
       onError: () => Analytics.logEvent(AnalyticEvents.publishShiftsFailed),
     });
-    isSending.current = false;
+    guard.release();
   }
 
   return (

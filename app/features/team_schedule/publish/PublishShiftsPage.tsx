@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ArrayEx } from '#/core/ArrayEx';
 import type { PublishShiftType as NotificationType } from '#/core/store/SchedulingSlice';
 import { CalendarDay } from '#/core/time/CalendarDay';
-import { formatDateHeader } from '#/features/team_schedule/publish/formatDateHeader';
+import { formatDateHeader } from '#/core/time/formatDateHeader';
 import { ShiftRowItem } from '#/features/team_schedule/publish/ShiftRowItem';
 import type { DraftSelection } from '#/features/team_schedule/publish/useDraftSelection';
 import type { Shift } from '#/graphql/fragments/shifts.generated';

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
 import { Nork__CheckInScreen_CameraCheckin } from '#/features/time_clock/check_in/Nork__CheckInScreen_CameraCheckin';
 import { Nork__CheckInScreen_LocationCheckin } from '#/features/time_clock/check_in/Nork__CheckInScreen_LocationCheckin';
@@ -17,6 +16,7 @@ import { TextInput } from '#/form/fields/TextInput';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { TimeCardSyncHooks } from '#/graphql/offline/TimeCardSyncHooks';
 import type { TimeCardPunchAttachmentInput } from '#/graphql/schema.generated';
+import { useEndOverKeyboard } from '#/hooks/useEndOverKeyboard';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useLeaveGuard } from '#/navigation/api/useLeaveGuard';
@@ -82,17 +82,6 @@ function MobileAttendanceDisabled() {
   );
 }
 
-function useScrollAboveKeyboard() {
-  const [scrollView, scrollToEnd] = DeviceHooks.useScrollViewScrollToEnd();
-  const isKeyboardShown = DeviceHooks.useKeyboardListener();
-  useEffect(() => {
-    if (!isKeyboardShown) return undefined;
-    const timer = setTimeout(scrollToEnd, 250);
-    return () => clearTimeout(timer);
-  }, [isKeyboardShown, scrollToEnd]);
-  return scrollView;
-}
-
 function takeSelfie(camera: CameraHandle | null): Promise<string> {
   return new Promise((resolve, reject) => {
     if (!camera) return reject(new Error('There is no camera'));
@@ -126,7 +115,7 @@ function CheckInContent() {
   const [isTakingPicture, setTakingPicture] = useState(false);
   const [slideKey, setSlideKey] = useState(0);
   const camera = useRef<CameraHandle>(null);
-  const scrollView = useScrollAboveKeyboard();
+  const scrollView = useEndOverKeyboard(250);
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const { send, sending, isDone, isOverdue, goOn } = useSendPunch(closeCheckInScreen);

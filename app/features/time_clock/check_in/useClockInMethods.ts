@@ -3,7 +3,7 @@ import { t } from '#/i18n/I18n';
 import type { WifiNetwork } from '#/platform/wifi';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
-export type ClockInMethod = { name: string } & (
+type ClockInMethod = { name: string } & (
   | { key: 'selfie' | 'location' }
   | { key: 'wifi'; configuredWifi: WifiNetwork }
 );

@@ -12,7 +12,7 @@ import { Theme } from '#/ui/theme/Theme';
 
 export function Nork__TimeCardDetailScreen_RightButton({ timeCard }: { timeCard: FullTimeCard }) {
   const can = PolicyHooks.useNorkTimeCardPolicy(timeCard);
-  const confirm = DeviceHooks.useConfirmation();
+  const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const [destroyTimeCard, destroying] = TimeCardSyncHooks.useDestroyTimeCard();
   const { red } = Theme.useColors();
 
@@ -30,10 +30,8 @@ export function Nork__TimeCardDetailScreen_RightButton({ timeCard }: { timeCard:
 
   function ask(closeMenu: () => void) {
     if (destroying) return;
-    confirm({
+    confirmDeletion({
       message: t('shift_details_screen.delete_confirmation'),
-      confirmText: t('delete'),
-      confirmStyle: 'destructive',
       onConfirm: () => void destroy(closeMenu),
       onCancel: closeMenu,
     });

@@ -1,5 +1,8 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { AppAction } from '#/core/store/AppAction';
 import { Nork__FinishTimeCardScreen } from '#/features/time_clock/finish/Nork__FinishTimeCardScreen';
+import { navigate } from '#/navigation/api/navigate';
+import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { alert } from '#/platform/alert';
 import { clockedShift } from '#/testing/clockedShift';
 import { mount } from '#/testing/mount';
@@ -81,6 +84,28 @@ test('a refused finish is explained, and can be tried again', async () => {
   await waitFor(() => expect(screen.getByRole('button', { name: 'Finish' })).toBeEnabled());
   await press('Finish');
   await waitFor(() => expect(db.TimeCard.get(card.id)?.state).toBe('FINISHED'));
+});
+
+function UntilClosed() {
+  return useRouteParams<'FINISH_TIME_CARD_SCREEN'>().id ? <Nork__FinishTimeCardScreen /> : null;
+}
+
+test('a finish that arrives after the screen has closed brings a banner, and no survey', async () => {
+  const { company, card } = clockedShift({ punches: [3600, 60] });
+  const before = [AppAction.Session.SetNextSurveyDate('2020-01-01')];
+  const name = 'FINISH_TIME_CARD_SCREEN';
+  await mount(<UntilClosed />, { as: 'employee', company, name, params: { id: card.id }, before });
+  await screen.findByText('Total');
+  let connect = () => {};
+  const connected = new Promise<void>((resolve) => (connect = resolve));
+  const answer = fetch;
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((...request) => connected.then(() => answer(...request)));
+  await press('Finish');
+  act(() => navigate(name, { id: '' }));
+  connect();
+  await screen.findByText('Shift finished');
 });
 
 test.each<[PersonName, number[]]>([

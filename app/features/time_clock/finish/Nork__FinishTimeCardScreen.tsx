@@ -8,7 +8,7 @@ import type { MutationError } from '#/graphql/fragments/common.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
-import { useLeaveGuard } from '#/navigation/api/useLeaveGuard';
+import { useLeave } from '#/navigation/api/useLeave';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { useSurveyOffer } from '#/session/useSurveyOffer';
 import { QueryView } from '#/ui/status/QueryView';
@@ -24,7 +24,7 @@ export function Nork__FinishTimeCardScreen() {
   const { id } = useRouteParams<'FINISH_TIME_CARD_SCREEN'>();
   const offerSurvey = useSurveyOffer({ orReview: true });
   const isFocused = useIsFocused();
-  const leave = useLeaveGuard({ when: false, message: '', onDiscard: navigate.popToTop });
+  const leave = useLeave(navigate.popToTop);
   const { send, sending, isOverdue, goOn } = useSendPunch(() =>
     leave(isFocused ? navigate.popToTop : undefined),
   );
@@ -35,8 +35,9 @@ export function Nork__FinishTimeCardScreen() {
       punch: { timeCardId: id, atTime, punchType: 'FINISH', note: note.trim() || undefined },
       showErrors: false,
       onError: showRefusal,
-      onCompleted() {
-        if (!offerSurvey()) FlashMessage.showSuccessMessage('finished', 1, t('shift'));
+      onCompleted(isAwaited) {
+        // A finish that waited for a connection arrives in the middle of something else: no time for a survey.
+        if (!isAwaited || !offerSurvey()) FlashMessage.showSuccessMessage('finished', 1, t('shift'));
       },
     });
   }

@@ -6,6 +6,7 @@ import { TextInput } from '#/form/fields/TextInput';
 import { Nork__Form_GroupSelect } from '#/form/pickers/Nork__Form_GroupSelect';
 import { Nork__Form_ScheduleSelect } from '#/form/pickers/Nork__Form_ScheduleSelect';
 import { userFromWhoami } from '#/graphql/fragments/userFromWhoami';
+import { isAwaited } from '#/graphql/isAwaited';
 import { GroupsNorkQuery, SchedulesNorkQuery } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
@@ -48,7 +49,7 @@ export function Nork__TimeCardFormView({ form }: { form: ReturnType<typeof TimeC
           userId={me.id}
           disabled={submitting}
         />
-        {!schedules.initialLoading && schedules.items.length !== 1 && (
+        {!isAwaited(schedules) && schedules.items.length !== 1 && (
           <Nork__Form_ScheduleSelect
             value={input.schedule}
             onSelect={pickSchedule}

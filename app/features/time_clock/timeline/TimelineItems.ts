@@ -4,7 +4,7 @@ import type { TimeCardPunch } from '#/graphql/fragments/time_cards.generated';
 /** A clock-in with the punch that closed it, or one punch that nothing closed. */
 export type PunchesPair = readonly [TimeCardPunch] | readonly [TimeCardPunch, TimeCardPunch];
 
-export type TimelineItem = { key: string } & (
+type TimelineItem = { key: string } & (
   | { kind: 'PUNCHES'; punches: PunchesPair }
   | { kind: 'BREAK'; seconds: number }
 );

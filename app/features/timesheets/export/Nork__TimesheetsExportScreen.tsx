@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { endOfMonth, startOfMonth } from 'date-fns';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -10,6 +9,7 @@ import { Nork__Form_EmployeesSelect } from '#/form/pickers/Nork__Form_EmployeesS
 import type { Schedule, User } from '#/graphql/Fragments';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { useSurveyOffer } from '#/session/useSurveyOffer';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -49,7 +49,7 @@ function Note({ schedule }: { schedule?: Schedule }) {
 
 /** Asks the server to e-mail a spreadsheet of approved timesheets. */
 export function Nork__TimesheetsExportScreen() {
-  const navigation = useNavigation();
+  const whileInFront = useWhileInFront();
   const offerSurvey = useSurveyOffer();
   const [exportTimesheet] = ExportTimesheetNorkMutation.use();
   const [now] = useState(() => new Date());
@@ -60,8 +60,7 @@ export function Nork__TimesheetsExportScreen() {
         variables: { input: toInput(output) },
         onCompleted() {
           notifyOnSuccess();
-          // The person may have left while the request was on its way.
-          if (navigation.isFocused()) navigate.replace('TIMESHEETS_EXPORT_MESSAGE_SCREEN');
+          whileInFront(() => navigate.replace('TIMESHEETS_EXPORT_MESSAGE_SCREEN'));
           offerSurvey();
         },
       }),

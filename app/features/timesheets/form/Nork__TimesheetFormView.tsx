@@ -15,6 +15,7 @@ import { Nork__Form_GroupSelect } from '#/form/pickers/Nork__Form_GroupSelect';
 import { Nork__Form_ScheduleSelect } from '#/form/pickers/Nork__Form_ScheduleSelect';
 import { Nork__Form_DateAndTimeInput } from '#/form/time/Nork__Form_DateAndTimeInput';
 import { PeriodRules } from '#/form/time/PeriodRules';
+import { isAwaited } from '#/graphql/isAwaited';
 import { t } from '#/i18n/I18n';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -110,7 +111,7 @@ export function Nork__TimesheetFormView({ form, forCurrentUser = false }: Props)
             type_={kind}
             value={input.schedule}
             onSelect={form.updateSchedule}
-            loading={schedules.initialLoading}
+            loading={isAwaited(schedules)}
             disabled={submitting}
             error={Form.getError(form.scheduleResult)}
           />

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { TimesheetFormHandle } from '#/features/timesheets/form/TimesheetForm';
+import { isAwaited } from '#/graphql/isAwaited';
 import { GroupsNorkQuery, SchedulesNorkQuery } from '#/graphql/SharedOperations';
 import { CurrentUserHooks, type ScheduleKind } from '#/session/CurrentUserHooks';
 
@@ -24,7 +25,7 @@ export function useTimesheetDefaults(form: TimesheetFormHandle, kind: ScheduleKi
     filter: { userIds: userId ? [userId] : undefined, scheduleIds },
   });
   const ids = schedules.items.map(({ id }) => id);
-  useWhenChanged(schedules.initialLoading ? undefined : [userId, ...ids].join(), () => {
+  useWhenChanged(isAwaited(schedules) ? undefined : [userId, ...ids].join(), () => {
     // A new timesheet must not stay with a schedule of whoever was chosen before.
     if (schedule && (!isNew || ids.includes(schedule.id))) return;
     if (schedule || ids.length > 0) form.updateSchedule(schedules.items[0]);

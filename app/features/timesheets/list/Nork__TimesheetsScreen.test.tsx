@@ -74,10 +74,10 @@ test.each([
 ] as const)('the %s %s', async (as, _, sees) => {
   await open(as, 2);
   await screen.findByText(sees ? '0h 1m' : 'There are no timesheets to show');
-  for (const text of [approveAll, 'Approve', 'Reject', 'Add new timesheet']) {
+  for (const text of [approveAll, 'Add new timesheet']) {
     expect(screen.queryByText(text, hidden)).toBeNull();
   }
-  expect(screen.queryByLabelText('More options')).toBeNull();
+  expect(screen.queryByLabelText(/^(Actions|More options)$/)).toBeNull();
 });
 
 test('a stored filter narrows its tab to whole days', async () => {

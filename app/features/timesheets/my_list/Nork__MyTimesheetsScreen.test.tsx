@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Nork__MyTimesheetsScreen } from '#/features/timesheets/my_list/Nork__MyTimesheetsScreen';
 import { mount } from '#/testing/mount';
 import { replaceTimesheets } from '#/testing/replaceTimesheets';
@@ -9,7 +9,7 @@ const buttons = /^(Delete|Edit|Submit|Withdraw|Resubmit|Approve|Reject|Round)$/;
 
 test.each([
   ['employee', 'DRAFT', false, 'Delete Edit Submit'],
-  ['employee', 'SUBMITTED', false, 'Withdraw Withdraw'],
+  ['employee', 'SUBMITTED', false, 'Withdraw'],
   ['employee', 'APPROVED', false, ''],
   ['employee', 'REJECTED', false, 'Delete Resubmit'],
   ['payroll', 'REJECTED', false, 'Delete Edit Resubmit'],
@@ -17,7 +17,7 @@ test.each([
   ['owner', 'APPROVED', true, 'Delete'],
   ['owner', 'PROCESSED', false, ''],
 ] as const)(
-  'the %s, with one that is %s (from leave: %s), gets in both tabs "%s"',
+  'the %s, with one that is %s (from leave: %s), gets "%s"',
   async (as, state, isFromLeave, expected) => {
     const company = createServer();
     const { id } = person(company.db, as);
@@ -30,7 +30,12 @@ test.each([
     }));
     await mount(<Nork__MyTimesheetsScreen />, { as, company, params: { tabIndex: 1 } });
     await screen.findByText('Fri, 08 Mar');
-    const shown = screen.queryAllByText(buttons, { includeHiddenElements: true });
-    expect(shown.map(({ props }) => props.children).join(' ')).toBe(expected);
+    const mounted = () =>
+      screen.queryAllByText(buttons, { includeHiddenElements: true }).map(({ props }) => props.children);
+    expect(mounted()).toEqual([]);
+    const opener = screen.queryByLabelText('Actions');
+    expect(!!opener).toBe(!!expected);
+    if (opener) fireEvent.press(opener);
+    await waitFor(() => expect(mounted().join(' ')).toBe(expected));
   },
 );

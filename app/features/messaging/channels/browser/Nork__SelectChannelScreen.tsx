@@ -6,6 +6,7 @@ import type { ChannelsQueryVariables } from '#/features/messaging/channels/Chann
 import { useKeyword } from '#/form/pickers/useKeyword';
 import type { ChatChannel } from '#/graphql/fragments/chat.generated';
 import type { User } from '#/graphql/fragments/users.generated';
+import { isAwaited } from '#/graphql/isAwaited';
 import { UsersNorkQuery } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
@@ -47,7 +48,7 @@ function useSuggestions(keyword: string) {
     { fetchPolicy: 'cache-first' },
   );
   // They show together, so that no row moves under a finger.
-  const isWaiting = [channels, users].some(({ initialLoading, result }) => initialLoading && !result.data);
+  const isWaiting = [channels, users].some(isAwaited);
   const items: (ChatChannel | User)[] = isWaiting ? [] : [...channels.items, ...users.items];
   const query: ListQuery = {
     error: channels.error ?? users.error,

@@ -15,6 +15,7 @@ import { Nork__UI_InfoRow } from '#/ui/lists/Nork__UI_InfoRow';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 import { QueryView } from '#/ui/status/QueryView';
+import { useOnReconnect } from '#/ui/status/useOnReconnect';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
@@ -84,6 +85,8 @@ export function Nork__MessageChannelDetailsScreen() {
   const detailsQuery = ChannelOperations.ChannelDetailNorkQuery.use({ id: channelId });
   const refetch = async () => void (await Promise.all([memberQuery.refetch(), detailsQuery.refetch()]));
   const refreshing = memberQuery.refetching || detailsQuery.refetching;
+  // The rest of the screen comes from the cache, so no error state stands in for members that failed to load.
+  useOnReconnect(() => !detailsQuery.item && detailsQuery.refetch());
   return (
     <QueryView query={{ ...memberQuery, refetch }}>
       {(member) => (

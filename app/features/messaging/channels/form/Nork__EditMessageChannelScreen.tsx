@@ -1,10 +1,9 @@
 import { FlashMessage } from '#/core/FlashMessage';
 import { ChannelOperations } from '#/features/messaging/channels/ChannelOperations';
 import { ChannelFields, type ChannelInput } from '#/features/messaging/channels/form/ChannelFields';
-import { useWhileInFront } from '#/features/messaging/channels/useWhileInFront';
 import { Form } from '#/form/engine/Form';
+import { useClosingForm } from '#/form/engine/useClosingForm';
 import { t } from '#/i18n/I18n';
-import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
@@ -17,24 +16,23 @@ export function Nork__EditMessageChannelScreen() {
   // The workspace's own two channels are known by their icon, and stay open to everybody.
   const isFixed = channel.emojiIcon === ':nork_everyone:' || channel.emojiIcon === ':nork_announcements:';
   const [update] = ChannelOperations.UpdateChannelNorkMutation.use();
-  const whileInFront = useWhileInFront();
 
-  const form = ChannelForm.useForm(
+  const form = useClosingForm(
+    ChannelForm,
     {
       name: channel.displayName,
       description: channel.purpose ?? '',
       isPrivate: channel.channelType === 'PRIVATE',
     },
-    (output, { notifyOnSuccess }) => {
+    (output, close) => {
       const chatIcon = output.isPrivate ? ':nork_private_chat:' : ':nork_open_chat:';
       const emojiIcon = isFixed ? undefined : chatIcon;
       return update({
         variables: { input: { channelId: channel.id, ...ChannelFields.toWire(output), emojiIcon } },
         onCompleted(updated) {
           if (!updated) return;
-          notifyOnSuccess();
           FlashMessage.showSuccessMessage('updated', 1, t('channel'));
-          whileInFront(navigate.back);
+          close();
         },
       });
     },

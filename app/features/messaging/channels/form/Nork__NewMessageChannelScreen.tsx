@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { ChannelOperations } from '#/features/messaging/channels/ChannelOperations';
 import { ChannelFields, type ChannelInput } from '#/features/messaging/channels/form/ChannelFields';
-import { useWhileInFront } from '#/features/messaging/channels/useWhileInFront';
 import { Nork__GroupFormView_UsersList } from '#/features/people/positions/form/Nork__GroupFormView_UsersList';
 import { Form } from '#/form/engine/Form';
+import { useClosingForm } from '#/form/engine/useClosingForm';
 import type { ChannelMember, ChatChannel } from '#/graphql/fragments/chat.generated';
 import { userFromWhoami } from '#/graphql/fragments/userFromWhoami';
 import type { User } from '#/graphql/fragments/users.generated';
@@ -35,18 +35,17 @@ const creatorOf = (chatChannel: ChatChannel): ChannelMember => ({
 export function Nork__NewMessageChannelScreen() {
   const me = CurrentUserHooks.useCurrentUser();
   const [create] = ChannelOperations.useCreateChannel();
-  const whileInFront = useWhileInFront();
-  const form = ChannelForm.useForm(
+  const form = useClosingForm(
+    ChannelForm,
     { name: '', description: '', members: [userFromWhoami(me)], isPrivate: true },
-    (output, { notifyOnSuccess }) =>
+    (output, close) =>
       create({
         variables: {
           input: { ...ChannelFields.toWire(output), memberIds: output.members.map(({ id }) => id) },
         },
         onCompleted(channel) {
           if (!channel) return;
-          notifyOnSuccess();
-          whileInFront(() => navigate('MESSAGES_SCREEN', { channelMember: creatorOf(channel) }));
+          close(() => navigate('MESSAGES_SCREEN', { channelMember: creatorOf(channel) }));
         },
       }),
   );

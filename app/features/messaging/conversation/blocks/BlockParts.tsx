@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { DeviceHooks } from '#/core/DeviceHooks';
+import { useTapGuard } from '#/core/useTapGuard';
 import type { PerformAction } from '#/features/messaging/ChatHooks';
 import type {
   BlockButton,
@@ -42,17 +43,15 @@ export function ButtonBlock({ block, rules }: { block: BlockButton; rules: Butto
   const { actionId, value, confirmationMessage: message } = block;
   const confirm = DeviceHooks.useConfirmation();
   const [loading, setLoading] = useState(false);
-  // A second press can come before the render that disables the button.
-  const isRunning = useRef(false);
-  const setRunning = (running: boolean) => {
-    isRunning.current = running;
-    setLoading(running);
-  };
+  const guard = useTapGuard();
 
   function run() {
-    if (isRunning.current) return;
-    setRunning(true);
-    const end = () => setRunning(false);
+    if (!guard.take()) return;
+    setLoading(true);
+    const end = () => {
+      guard.release();
+      setLoading(false);
+    };
     rules.onPerformAction([actionId, value], end, end, end);
   }
   function press() {

@@ -11,7 +11,7 @@ import { Theme } from '#/ui/theme/Theme';
 /** `onDeleted` runs after the menu has closed. */
 export function Nork__GroupDetail_TopMenu({ group, onDeleted }: { group: FullGroup; onDeleted: () => void }) {
   const { red } = Theme.useColors();
-  const confirm = DeviceHooks.useConfirmation();
+  const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const { run, deleting, question } = PositionChanges.useDelete(group);
 
   function askToDelete(close: () => void) {
@@ -20,10 +20,8 @@ export function Nork__GroupDetail_TopMenu({ group, onDeleted }: { group: FullGro
       close();
       onDeleted();
     };
-    confirm({
+    confirmDeletion({
       message: question,
-      confirmText: t('delete'),
-      confirmStyle: 'destructive',
       onConfirm: () => run({ onDeleted: leave }),
     });
   }

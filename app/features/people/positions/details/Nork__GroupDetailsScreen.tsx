@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Nork__GroupDetail_TopMenu } from '#/features/people/positions/details/Nork__GroupDetail_TopMenu';
@@ -10,6 +9,7 @@ import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { List } from '#/ui/lists/List';
 import { Nork__UI_RowItem } from '#/ui/lists/Nork__UI_RowItem';
@@ -41,8 +41,8 @@ export function Nork__GroupDetailsScreen() {
   const cached = FullGroupsNorkQuery.use({ filter: {} }, { fetchPolicy: 'cache-only' }).item?.workspaceGroups;
   const group = cached?.find(({ id }) => id === opened.id) ?? opened;
 
-  const navigation = useNavigation();
-  const showList = () => navigation.isFocused() && navigate('COMPANY_MANAGEMENT_GROUPS_SCREEN');
+  const whileInFront = useWhileInFront();
+  const showList = () => whileInFront(() => navigate('COMPANY_MANAGEMENT_GROUPS_SCREEN'));
   const canManage = PositionChanges.useCanManage();
   useHeader({ right: canManage ? <Nork__GroupDetail_TopMenu group={group} onDeleted={showList} /> : null });
 

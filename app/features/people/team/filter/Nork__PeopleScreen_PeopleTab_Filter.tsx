@@ -7,13 +7,12 @@ import {
   PeopleFilterHelpers,
   type UserState,
 } from '#/features/people/team/filter/PeopleFilterHelpers';
+import { FilterBottomSheet } from '#/form/filters/FilterBottomSheet';
 import { FilterSection } from '#/form/filters/FilterSection';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { t } from '#/i18n/I18n';
-import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
-import { Nork__UI_BottomSheet } from '#/ui/overlays/Nork__UI_BottomSheet';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -122,45 +121,36 @@ function Filter({ isOpen, close, filterCondition, updateFilterCondition }: Props
   const paddingBottom = useSafeAreaInsets().bottom + Spacing.s3;
 
   return (
-    <Nork__UI_BottomSheet
+    <FilterBottomSheet
       isOpen={isOpen}
       close={close}
-      snapPoints={[bottomSheetHeight]}
+      onReset={() => apply(emptyCondition)}
+      height={bottomSheetHeight}
       contentHeight={bottomSheetContentHeight + applyHeight}
-      rowPadding={false}
-      enableContentPanningGesture={false}
-      renderHeader={() => (
-        <Nork__UI_BottomSheet.Header
-          title={t('filter')}
-          headerLeft={<Nork__UI_Button.CancelButton onPress={close} />}
-          headerRight={<Nork__UI_Button.ResetButton onPress={() => apply(emptyCondition)} />}
-        />
-      )}
-      renderContent={() => (
-        <View style={[NorkStyles.flex, { paddingBottom }]}>
-          <ScrollView contentContainerStyle={styles.content}>
-            <GridLayout.Row>
-              {workingStatuses.map(({ status, Icon, width }) => (
-                <WorkingStatusBox
-                  key={status}
-                  renderIcon={(color) => <Icon width={width} height={24} fill={color} stroke="none" />}
-                  label={employeesPhrase(status)}
-                  selected={status === choices.workingStatus}
-                  onPress={() => choose({ workingStatus: status })}
-                />
-              ))}
-            </GridLayout.Row>
-            <Nork__UI_Filters.ScheduleSection
-              value={choices.schedule && [choices.schedule]}
-              onSelect={(schedule) => choose({ schedule })}
-              containerStyle={styles.section}
-            />
-            <FilterStateSection value={choices.userState} onSelect={(userState) => choose({ userState })} />
-          </ScrollView>
-          <Nork__UI_Filters.ApplyButton onPress={() => apply(choices)} />
-        </View>
-      )}
-    />
+    >
+      <View style={[NorkStyles.flex, { paddingBottom }]}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <GridLayout.Row>
+            {workingStatuses.map(({ status, Icon, width }) => (
+              <WorkingStatusBox
+                key={status}
+                renderIcon={(color) => <Icon width={width} height={24} fill={color} stroke="none" />}
+                label={employeesPhrase(status)}
+                selected={status === choices.workingStatus}
+                onPress={() => choose({ workingStatus: status })}
+              />
+            ))}
+          </GridLayout.Row>
+          <Nork__UI_Filters.ScheduleSection
+            value={choices.schedule && [choices.schedule]}
+            onSelect={(schedule) => choose({ schedule })}
+            containerStyle={styles.section}
+          />
+          <FilterStateSection value={choices.userState} onSelect={(userState) => choose({ userState })} />
+        </ScrollView>
+        <Nork__UI_Filters.ApplyButton onPress={() => apply(choices)} />
+      </View>
+    </FilterBottomSheet>
   );
 }
 

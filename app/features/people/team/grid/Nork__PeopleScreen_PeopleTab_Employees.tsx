@@ -63,6 +63,7 @@ function Employees({ filterCondition }: { filterCondition: PeopleFilterCondition
       getItemLayout={getItemLayout}
       initialNumToRender={6}
       maxToRenderPerBatch={2}
+      windowSize={7}
       separator={false}
       contentContainerStyle={styles.content}
       empty={<ListEmptyComponent />}

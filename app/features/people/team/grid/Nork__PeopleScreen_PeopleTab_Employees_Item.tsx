@@ -6,8 +6,8 @@ import type { User } from '#/graphql/fragments/users.generated';
 import { SharedElements } from '#/navigation/api/SharedElements';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { PlainButton } from '#/ui/controls/PlainButton';
-import { Nork__UI_AvatarSquare } from '#/ui/images/Nork__UI_AvatarSquare';
 import { PhotoShade } from '#/ui/images/PhotoShade';
+import { PlainAvatar } from '#/ui/images/PlainAvatar';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { PlainText } from '#/ui/text/PlainText';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -25,7 +25,7 @@ const Item = memo(function Item({ employee }: { employee: User }) {
   return (
     <PlainButton style={styles.tile} onPress={() => openEmployee(employee)}>
       <SharedElements.SharedElement id={`employee.${id}.photo`} isOrigin>
-        <Nork__UI_AvatarSquare imageUrl={avatarUrl} name={name} size={size} borderRadius={radius} />
+        <PlainAvatar imageUrl={avatarUrl} name={name} size={size} borderRadius={radius} />
       </SharedElements.SharedElement>
       <PhotoShade colors={shade} style={styles.shade} />
       <PlainText style={styles.caption}>{tileCaption(employee, id === me.id, new Date())}</PlainText>

@@ -1,0 +1,3 @@
+import type { SampleScreen } from '#server/sample/screens';
+
+export const screens: SampleScreen[] = [{ route: 'BOOK_DEMO_SCREEN', as: 'owner' }];

@@ -1,0 +1,43 @@
+import { useCreateJobSite, useUpdateJobSite } from '#/features/company/JobSiteOperations';
+import { useUpdateSchedule } from '#/features/company/ScheduleOperations';
+import { useServerCheck } from '#/features/getting_started/steps/useServerCheck';
+import { JobSitesQuery } from '#/form/pickers/JobSitesQueries';
+import type { FullSchedule } from '#/graphql/fragments/schedules.generated';
+
+const name = 'Main';
+
+type Place = { address: string; geoLat: number; geoLong: number };
+
+/** Puts a place into the schedule's default job site, which is created if there is none. */
+export function useSaveMainAddress({ id: scheduleId, defaultJobSite }: FullSchedule) {
+  const check = useServerCheck();
+  const [createJobSite] = useCreateJobSite();
+  const [updateJobSite] = useUpdateJobSite();
+  const [updateSchedule] = useUpdateSchedule();
+
+  return async function save(place: Place, onSaved: () => void) {
+    const move = (jobSiteId: string, onCompleted: () => void) =>
+      updateJobSite({ variables: { input: { jobSiteId, ...place } }, onCompleted });
+    if (defaultJobSite) return move(defaultJobSite.id, onSaved);
+
+    // An earlier attempt may have got this far before the connection was lost or the application ended.
+    const sites = await check(JobSitesQuery, { filter: { keyword: name } });
+    if (!sites) return;
+    const earlier = sites.jobSites?.edges?.find((edge) => edge?.node?.name === name)?.node;
+
+    let linking: Promise<void> | undefined;
+    const link = (defaultJobSiteId?: string) => {
+      linking = updateSchedule({
+        variables: { input: { scheduleId, defaultJobSiteId } },
+        onCompleted: onSaved,
+      });
+    };
+    if (earlier) await move(earlier.id, () => link(earlier.id));
+    else
+      await createJobSite({
+        variables: { input: { name, ...place, scheduleIds: [] } },
+        onCompleted: (created) => link(created?.id),
+      });
+    await linking;
+  };
+}
