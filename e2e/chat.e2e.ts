@@ -132,6 +132,46 @@ test('a message whose event has come stands as sent, though its answer is lost',
   await expect(phone.app.getByText(/Check your internet connection/)).toBeHidden();
 });
 
+test('a message that comes while the conversation loads outlasts the older answer', async ({
+  phone,
+  company,
+}) => {
+  const { app } = phone;
+  const frames: string[] = [];
+  app.on('websocket', (socket) => {
+    socket.on('framesent', ({ payload }) => frames.push(String(payload)));
+    socket.on('framereceived', ({ payload }) => frames.push(String(payload)));
+  });
+  const framesWith = (text: string) => frames.filter((frame) => frame.includes(text));
+  const isListening = () => {
+    const channelId = framesWith('MessageAddedSubscription')[0]?.match(/[0-9a-f]{32}/)?.[0];
+    return !!channelId && framesWith(channelId).some((frame) => frame.includes('"more":true'));
+  };
+  await phone.signIn('employee');
+  await tab(phone, 'Inbox').tap();
+
+  const workspaceId = sampleWorkspace(company.db, 'restaurants').id;
+  const channelId = company.in(workspaceId).db.ChatChannel.find({ displayName: 'Everyone' })!.id;
+  let isAnswered = false;
+  await app.route('**/graphql', async (route) => {
+    if (isAnswered || !route.request().postData()?.includes('"MessagesQuery"')) return route.continue();
+    const response = await route.fetch();
+    await expect.poll(isListening).toBe(true);
+    await ask(
+      company.contextFor(person(company.db, 'manager').id, workspaceId),
+      'mutation ($input: CreateMessageInput!) { createMessage(input: $input) { result { id } } }',
+      { input: { channelId, message: 'Just in time' } },
+    );
+    await expect.poll(() => framesWith('Just in time')).not.toEqual([]);
+    isAnswered = true;
+    await route.fulfill({ response });
+  });
+  await inboxRow(phone, 'Everyone').tap();
+  await expect.poll(() => isAnswered).toBe(true);
+  await settle(app);
+  await expect(app.getByTestId('MESSAGES_SCREEN').getByText('Just in time')).toBeVisible();
+});
+
 test('whoever reads back keeps their place when a message comes, also after a lost connection', async ({
   phone,
   company,

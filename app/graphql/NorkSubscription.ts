@@ -1,5 +1,5 @@
 import type { ApolloClient, OperationVariables } from '@apollo/client';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { GraphQLVariables } from '#/graphql/GraphQLVariables';
@@ -37,13 +37,15 @@ function subscribe<Event, Variables>(
  * which `read` asks for everything again. A load that is on its way by then may know nothing of it, and is waited for.
  */
 function useCatchUp(read: () => void, loading: boolean): () => void {
-  const [isBehind, setBehind] = useState(false);
+  // Counted: a flag that is cleared and set again before the next render looks unchanged, and would stay set for good.
+  const [starts, setStarts] = useState(0);
+  const startsRead = useRef(0);
   useEffect(() => {
-    if (!isBehind || loading) return;
-    setBehind(false);
+    if (starts === startsRead.current || loading) return;
+    startsRead.current = starts;
     read();
-  }, [isBehind, loading, read]);
-  return useCallback(() => setBehind(true), []);
+  }, [starts, loading, read]);
+  return useCallback(() => setStarts((count) => count + 1), []);
 }
 
 export const NorkSubscription = { makeContext, subscribe, useCatchUp };

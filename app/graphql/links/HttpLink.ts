@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { HttpLink as ApolloHttpLink } from '@apollo/client/link/http';
-import { throwError, timeout } from 'rxjs';
+import { takeLast, throwError, timeout } from 'rxjs';
 import { buildSettings } from '#/platform/buildSettings';
 
 /** A server that takes a request and never answers would otherwise keep a screen waiting for good. */
@@ -14,6 +14,9 @@ const make = () =>
           first: longestWait,
           with: () => throwError(() => new Error('The server did not answer')),
         }),
+        // A request ends a few microtasks after its answer, and until then the client gives that answer to every equal
+        // query. Delivered with the end, it can't be replayed to a refetch that it has set off itself.
+        takeLast(1),
       ),
     ),
     new ApolloHttpLink({ uri: () => buildSettings.API_ENDPOINT_ANDROID ?? '' }),
