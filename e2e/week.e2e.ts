@@ -89,8 +89,9 @@ test.describe('in June', () => {
       await text(app, 'Notify only').tap();
       await app.getByRole('dialog').locator(publish).tap();
       await expect(text(app, 'Shifts published')).toBeVisible();
-      await expect(app.getByText(/Walter Quinn is missing email/)).toBeVisible();
-      await button(app, 'Cancel').tap();
+      // The publishing dialog has a Cancel too, while it slides away.
+      const notice = app.getByRole('dialog').filter({ hasText: 'Walter Quinn is missing email' });
+      await notice.getByRole('button', { name: 'Cancel' }).tap();
       await expect(publish).toHaveCount(0);
       await expect(chips(app, 'Marcus Reed').first()).toHaveAccessibleName(/Confirmed$/);
     });

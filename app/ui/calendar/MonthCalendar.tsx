@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { memo, type ReactNode, useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -24,6 +24,7 @@ import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { pageAfterDrag } from '#/ui/controls/pageAfterDrag';
 import { reach } from '#/ui/controls/reach';
+import { usePageDrag } from '#/ui/controls/usePageDrag';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
@@ -176,19 +177,21 @@ export function MonthCalendar({
     onMonthChange?.(`${monthOf(next)}-01`);
   }
 
-  const swipe = Gesture.Pan()
-    .activeOffsetX([-15, 15])
-    .failOffsetY([-12, 12])
-    .onStart(() => {
+  const swipe = usePageDrag({
+    onStart: () => {
+      'worklet';
       scheduleOnRN(ignoreClickAfterDrag);
       dragStart.value = offset.value;
-    })
-    .onUpdate(({ translationX }) => {
+    },
+    onMove: (translationX) => {
+      'worklet';
       offset.value = dragStart.value + translationX;
-    })
-    .onEnd(({ velocityX }) => {
-      scheduleOnRN(turnTo, pageAfterDrag(page, -offset.value / width, velocityX, width));
-    });
+    },
+    onEnd: (drag) => {
+      'worklet';
+      scheduleOnRN(turnTo, pageAfterDrag(page, drag, width));
+    },
+  });
 
   function press(day: CalendarDay) {
     const pressedMonth = CalendarMonths.of(day);

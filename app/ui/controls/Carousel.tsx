@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
@@ -13,6 +13,7 @@ import { ignoreClickAfterDrag } from '#/ui/controls/ignoreClickAfterDrag';
 import { pageAfterDrag } from '#/ui/controls/pageAfterDrag';
 import { reach } from '#/ui/controls/reach';
 import { stepByKeys } from '#/ui/controls/stepByKeys';
+import { usePageDrag } from '#/ui/controls/usePageDrag';
 import { clipped } from '#/ui/theme/clipped';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { RenderHints } from '#/ui/theme/RenderHints';
@@ -123,19 +124,21 @@ function Pages({
     ignoreClickAfterDrag();
     onDragStart?.();
   };
-  const pan = Gesture.Pan()
-    .activeOffsetX([-15, 15])
-    .failOffsetY([-12, 12])
-    .onStart(() => {
+  const pan = usePageDrag({
+    onStart: () => {
+      'worklet';
       dragStart.value = Math.round(position.value);
       scheduleOnRN(startDrag);
-    })
-    .onUpdate(({ translationX }) => {
+    },
+    onMove: (translationX) => {
+      'worklet';
       position.value = within(dragStart.value - translationX / width);
-    })
-    .onEnd(({ velocityX }) => {
-      goTo(pageAfterDrag(dragStart.value, position.value, velocityX, width));
-    });
+    },
+    onEnd: (drag) => {
+      'worklet';
+      goTo(pageAfterDrag(dragStart.value, drag, width));
+    },
+  });
 
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">

@@ -1,11 +1,12 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreClickAfterDrag } from '#/ui/controls/ignoreClickAfterDrag';
 import { pageAfterDrag } from '#/ui/controls/pageAfterDrag';
 import { reach } from '#/ui/controls/reach';
+import { usePageDrag } from '#/ui/controls/usePageDrag';
 import { clipped } from '#/ui/theme/clipped';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -61,22 +62,23 @@ export function Pager({ keys, index, onIndexChange, renderPage, isLazy = false, 
     [onIndexChange],
   );
 
-  const pan = Gesture.Pan()
-    .enabled(enabled)
-    .activeOffsetX([-15, 15])
-    .failOffsetY([-12, 12])
-    .onStart(() => {
+  const pan = usePageDrag({
+    onStart: () => {
+      'worklet';
       dragStart.value = offset.value;
       scheduleOnRN(startDrag);
-    })
-    .onUpdate(({ translationX }) => {
+    },
+    onMove: (translationX) => {
+      'worklet';
       offset.value = Math.min(Math.max(dragStart.value + translationX, (1 - count) * width), 0);
-    })
-    .onEnd(({ velocityX }) => {
-      const page = pageAfterDrag(index, -offset.value / width, velocityX, width);
+    },
+    onEnd: (drag) => {
+      'worklet';
+      const page = Math.max(0, Math.min(pageAfterDrag(index, drag, width), count - 1));
       offset.value = withTiming(-page * width, slideMotion);
       scheduleOnRN(settle, page);
-    });
+    },
+  }).enabled(enabled);
 
   const strip = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
 
