@@ -1,4 +1,10 @@
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'], plugins: ['./scripts/babel/directImports.js'] };
+  const plugins = ['./scripts/babel/directImports.js'];
+  if (!api.caller((caller) => caller?.platform === 'web')) return { presets: ['babel-preset-expo'], plugins };
+
+  // A browser runs worklets as they are, and needs no second copy of each as text. The preset can't pass that option on.
+  return {
+    presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
+    plugins: [...plugins, ['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
+  };
 };

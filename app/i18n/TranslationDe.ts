@@ -1713,7 +1713,7 @@ export const translate: TranslationTable = {
         currently_late: 'Gerade verspätet',
         time_offs: 'Abwesenheiten',
         total_scheduled_shifts: 'Geplante Schichten gesamt',
-        unfilled_open_shifts: 'Unbesetzte offene Schichten',
+        unfilled_open_shifts: 'Unbesetzte Schichten',
         unfinished_shifts: 'Nicht beendete Schichten',
         pending_timesheets: 'Ausstehende Stundenzettel',
         awaiting_to_confirm: 'Wartet auf Bestätigung',

@@ -11,10 +11,13 @@ const shiftStates: ShiftState[] = ['CONFIRMED', 'READY', 'LATE', 'ON_SHIFT', 'ON
 /**
  * Prefetches the next shifts that the person has to clock in or out of, with all that their pages need offline. The
  * variables hold no date, so the cached list is also found on a later day. It reloads whenever `isStale` turns on.
+ * Reading them from the cache takes long, so they are given only while `isNeeded`.
  */
-export function useNextShifts(isStale: boolean) {
+export function useNextShifts(isStale: boolean, isNeeded: boolean) {
   const { id } = CurrentUserHooks.useCurrentUser();
-  const { items, refetch } = NextShiftsNorkQuery.use({ filter: { userIds: [id], shiftStates } });
+  const variables = { filter: { userIds: [id], shiftStates } };
+  const { refetch } = NextShiftsNorkQuery.use(variables, { fetchPolicy: 'network-only' });
+  const { items } = NextShiftsNorkQuery.use(variables, { fetchPolicy: 'cache-only', skip: !isNeeded });
   useEffect(() => {
     if (isStale) void refetch();
   }, [isStale, refetch]);

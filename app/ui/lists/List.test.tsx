@@ -90,3 +90,37 @@ test('sections have sticky headers, footers also without items, and separators o
   expect(texts.join('')).toBe('A1-2.B.C3.');
   expect(screen.UNSAFE_getByType(FlatList).props.stickyHeaderIndices).toEqual([1, 5, 7]);
 });
+
+function Recycled() {
+  const query = UsersNorkQuery.use({ first: 3 });
+  return (
+    <List
+      query={query}
+      items={query.items}
+      renderItem={({ name }) => <Text role="listitem">{name}</Text>}
+      recycledHeight={100}
+    />
+  );
+}
+
+test('a list that reuses its views retries, loads a page at its end, and starts afresh on a pull', async () => {
+  const company = createServer();
+  company.faults.add({ operation: 'UsersQuery', kind: 'http500' });
+  await mount(<Recycled />, { as: 'owner', company });
+  await screen.findByText('Retry');
+  await press('Retry');
+  await expectRows(3);
+
+  for (const count of [3, 6]) {
+    fireEvent.scroll(screen.getAllByRole('listitem')[0]!, {
+      nativeEvent: {
+        contentOffset: { y: 100 * count },
+        contentSize: { height: 100 * count },
+        layoutMeasurement: { height: 0 },
+      },
+    });
+    await expectRows(count + 3);
+  }
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await expectRows(3);
+});

@@ -7,6 +7,7 @@ import { ListFooter } from '#/ui/lists/ListFooter';
 import { itemRows, type ListRow, type ListSection, sectionRows } from '#/ui/lists/listRows';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { RecyclingList } from '#/ui/lists/RecyclingList';
 import { type ListHandle, useListScrolling } from '#/ui/lists/useListScrolling';
 import { type Pagination, usePagination } from '#/ui/lists/usePagination';
 import { AnimatedProgressBinding } from '#/ui/status/AnimatedProgressBinding';
@@ -69,6 +70,11 @@ type Props<Item, Section> = Content<Item, Section> &
     compactFailure?: boolean;
     /** What a pull does in place of the query's `refetch`; false for no pull-to-refresh. */
     onRefresh?: (() => Promise<unknown>) | false;
+    /**
+     * The height of every item, for a list that reuses their views: see `RecyclingList`. Such a list has no sections,
+     * `header` or `ref`, and of a `FlatList`'s props only the content's style. Give `style` a background colour.
+     */
+    recycledHeight?: number;
     style?: StyleProp<ViewStyle>;
     ref?: Ref<ListHandle>;
   };
@@ -127,6 +133,7 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
   empty,
   placeholder = <Nork__UI_LoadingSpinner fullScreen />,
   compactFailure,
+  recycledHeight,
   onRefresh = inverted ? false : query?.refetch,
   style,
   contentContainerStyle,
@@ -163,56 +170,91 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
     [renderContent],
   );
 
+  const heightOf = useCallback(() => recycledHeight ?? 0, [recycledHeight]);
+
   const scrolling = useListScrolling(ref, rows);
   const pagination = usePagination(query, rows.length, passedOn);
   const refreshControl = useRefreshControl(onRefresh);
   const isEmpty = rows.length === 0;
   const end = getEnd(query, isEmpty);
   const retry = async () => (query?.failed ? query.refetch() : query?.fetchMore?.());
+  // With items it must grow with each page, or the end of a short list would be reached only once.
+  const contentStyle = [contentContainerStyle, { flexGrow: isEmpty ? 1 : 0 }];
+  const emptyState = (
+    <View style={[!footer && styles.filling, end === 'failed' && styles.failure]}>
+      {end === 'complete' && empty}
+      {end === 'loading' && placeholder}
+      {end === 'failed' &&
+        (compactFailure ? (
+          <ListFooter.Failed message={t('load_failed')} onRetry={retry} />
+        ) : (
+          <QueryFailure loading={!!query?.loading} onRetry={retry} />
+        ))}
+    </View>
+  );
+  const ending = (
+    <View>
+      {!isEmpty && end === 'loading' && <ListFooter.Loading />}
+      {!isEmpty && end === 'failed' && <ListFooter.Failed onRetry={retry} />}
+      {(!isEmpty || end === 'complete') && footer}
+    </View>
+  );
 
   return (
     <View style={[NorkStyles.flex, style]}>
       {query && !inverted && (
         <AnimatedProgressBinding.NorkProgressBar loading={query.loading && !query.fetchingMore && !isEmpty} />
       )}
-      <FlatList
-        initialNumToRender={15}
-        keyboardShouldPersistTaps="handled"
-        // On Android, clipping crashes with sticky headers that move, and takes the focus from text fields.
-        removeClippedSubviews={false}
-        {...passedOn}
-        {...pagination}
-        {...scrolling}
-        data={rows}
-        keyExtractor={keyOfRow}
-        renderItem={renderRow}
-        inverted={inverted}
-        stickyHeaderIndices={stickyIndices}
-        CellRendererComponent={ListCell}
-        refreshControl={refreshControl}
-        // With items it must grow with each page, or the end of a short list would be reached only once.
-        contentContainerStyle={[contentContainerStyle, { flexGrow: isEmpty ? 1 : 0 }]}
-        ListHeaderComponent={<View>{header}</View>}
-        ListEmptyComponent={
-          <View style={[!footer && styles.filling, end === 'failed' && styles.failure]}>
-            {end === 'complete' && empty}
-            {end === 'loading' && placeholder}
-            {end === 'failed' &&
-              (compactFailure ? (
-                <ListFooter.Failed message={t('load_failed')} onRetry={retry} />
-              ) : (
-                <QueryFailure loading={!!query?.loading} onRetry={retry} />
-              ))}
-          </View>
-        }
-        ListFooterComponent={
-          <View>
-            {!isEmpty && end === 'loading' && <ListFooter.Loading />}
-            {!isEmpty && end === 'failed' && <ListFooter.Failed onRetry={retry} />}
-            {(!isEmpty || end === 'complete') && footer}
-          </View>
-        }
-      />
+      {recycledHeight ? (
+        <RecyclingList
+          items={rows}
+          heightOf={heightOf}
+          renderItem={renderContent}
+          reach={1}
+          holdsAnswers={false}
+          headerHeight={0}
+          footer={ending}
+          empty={
+            isEmpty && (
+              <>
+                {emptyState}
+                {ending}
+              </>
+            )
+          }
+          refreshControl={refreshControl}
+          style={{ backgroundColor: StyleSheet.flatten(style)?.backgroundColor }}
+          contentContainerStyle={contentStyle}
+          scrollProps={{
+            onLayout: pagination?.onLayout,
+            onContentSizeChange: pagination?.onContentSizeChange,
+            onScroll: pagination?.onScroll,
+            keyboardShouldPersistTaps: 'handled',
+            showsVerticalScrollIndicator: true,
+          }}
+        />
+      ) : (
+        <FlatList
+          initialNumToRender={15}
+          keyboardShouldPersistTaps="handled"
+          // On Android, clipping crashes with sticky headers that move, and takes the focus from text fields.
+          removeClippedSubviews={false}
+          {...passedOn}
+          {...pagination}
+          {...scrolling}
+          data={rows}
+          keyExtractor={keyOfRow}
+          renderItem={renderRow}
+          inverted={inverted}
+          stickyHeaderIndices={stickyIndices}
+          CellRendererComponent={ListCell}
+          refreshControl={refreshControl}
+          contentContainerStyle={contentStyle}
+          ListHeaderComponent={<View>{header}</View>}
+          ListEmptyComponent={emptyState}
+          ListFooterComponent={ending}
+        />
+      )}
     </View>
   );
 }

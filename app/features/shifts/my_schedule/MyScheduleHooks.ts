@@ -53,8 +53,9 @@ function useMySchedulesQuery(start: Date, end: Date, filter?: MyShiftsFilterReco
     schedulePhotoFilter: { fromTime, toTime },
   });
 
-  const nextShifts = useNextShifts(query.loading && !query.fetchingMore);
-  const standIns = !filter && query.result.data === undefined ? nextShifts : undefined;
+  const needsStandIns = !filter && query.result.data === undefined;
+  const nextShifts = useNextShifts(query.loading && !query.fetchingMore, needsStandIns);
+  const standIns = needsStandIns ? nextShifts : undefined;
   const groups = useCurrentUserGroups();
   const items1 = useMemo(
     () =>

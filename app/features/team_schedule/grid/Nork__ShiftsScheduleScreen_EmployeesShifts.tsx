@@ -13,7 +13,6 @@ import { DayLines } from '#/features/team_schedule/grid/DayLines';
 import { EmployeeShifts } from '#/features/team_schedule/grid/EmployeeShifts';
 import { type Grid, GridContext } from '#/features/team_schedule/grid/GridContext';
 import { NewEmployeeRow } from '#/features/team_schedule/grid/NewEmployeeRow';
-import { RecyclingList } from '#/features/team_schedule/grid/RecyclingList';
 import { ScheduleGridMetrics } from '#/features/team_schedule/grid/ScheduleGridMetrics';
 import { ShiftMenu } from '#/features/team_schedule/grid/ShiftMenu';
 import { SummaryRow } from '#/features/team_schedule/grid/SummaryRow';
@@ -26,6 +25,7 @@ import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
+import { RecyclingList } from '#/ui/lists/RecyclingList';
 import { Theme } from '#/ui/theme/Theme';
 
 const { rowHeight, cellHeight, newShiftHeight, schedulePhotosRowHeight } = ScheduleGridMetrics;

@@ -12,8 +12,8 @@ import { t } from '#/i18n/I18n';
 import { List } from '#/ui/lists/List';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
-import { RenderHints } from '#/ui/theme/RenderHints';
 import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
 
 type Row = readonly User[];
 
@@ -28,11 +28,6 @@ const toRows = (users: readonly User[]): Row[] =>
 
 const keyExtractor = (row: Row) => row.map(({ id }) => id).join(',');
 const renderItem = (row: Row) => <Nork__PeopleScreen_PeopleTab_Employees_Row employeesList={row} />;
-
-function getItemLayout(_: unknown, index: number) {
-  const length = Nork__PeopleScreen_PeopleTab_Employees_Row.height;
-  return { index, length, offset: Spacing.s3 + index * length };
-}
 
 function ListEmptyComponent() {
   return (
@@ -52,6 +47,7 @@ function Employees({ filterCondition }: { filterCondition: PeopleFilterCondition
   const variables = PeopleFilterHelpers.useVariablesFromFilterCondition(filterCondition);
   const query = UsersNorkQuery.use(variables);
   const rows = useMemo(() => toRows(query.items), [query.items]);
+  const { systemBackground: backgroundColor } = Theme.useColors();
   return (
     <List
       // Another filter starts at the top.
@@ -60,11 +56,9 @@ function Employees({ filterCondition }: { filterCondition: PeopleFilterCondition
       items={rows}
       keyExtractor={keyExtractor}
       renderItem={renderItem}
-      getItemLayout={getItemLayout}
-      initialNumToRender={6}
-      maxToRenderPerBatch={2}
-      windowSize={7}
+      recycledHeight={Nork__PeopleScreen_PeopleTab_Employees_Row.height}
       separator={false}
+      style={{ backgroundColor }}
       contentContainerStyle={styles.content}
       empty={<ListEmptyComponent />}
       footer={renderFooter(filterCondition, query.items.length)}
@@ -72,7 +66,7 @@ function Employees({ filterCondition }: { filterCondition: PeopleFilterCondition
   );
 }
 
-const styles = StyleSheet.create({ content: { ...RenderHints.ownLayer, paddingTop: Spacing.s3 } });
+const styles = StyleSheet.create({ content: { paddingTop: Spacing.s3 } });
 
 export const Nork__PeopleScreen_PeopleTab_Employees = Object.assign(Employees, {
   QuickActionButtons,

@@ -11,6 +11,7 @@ import { PlainAvatar } from '#/ui/images/PlainAvatar';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { PlainText } from '#/ui/text/PlainText';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { RenderHints } from '#/ui/theme/RenderHints';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
@@ -18,14 +19,15 @@ const size = 2 * GridMetrics.columnSize + GridMetrics.gutterSize;
 const radius = 3;
 const shade = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.42)'] as const;
 
-/** Made of the kit's plain parts: a fast scroll mounts forty of these in a second. */
+/** Made of the kit's plain parts: a fast scroll renders forty of these in a second. */
 const Item = memo(function Item({ employee }: { employee: User }) {
   const { id, name, avatarUrl } = employee;
   const me = CurrentUserHooks.useCurrentUser();
   return (
     <PlainButton style={styles.tile} onPress={() => openEmployee(employee)}>
       <SharedElements.SharedElement id={`employee.${id}.photo`} isOrigin>
-        <PlainAvatar imageUrl={avatarUrl} name={name} size={size} borderRadius={radius} />
+        {/* A reused view would show the last person's photo until the next has loaded. */}
+        <PlainAvatar key={avatarUrl} imageUrl={avatarUrl} name={name} size={size} borderRadius={radius} />
       </SharedElements.SharedElement>
       <PhotoShade colors={shade} style={styles.shade} />
       <PlainText style={styles.caption}>{tileCaption(employee, id === me.id, new Date())}</PlainText>
@@ -34,7 +36,7 @@ const Item = memo(function Item({ employee }: { employee: User }) {
 });
 
 const styles = StyleSheet.create({
-  tile: { width: size, height: size },
+  tile: { ...RenderHints.contained, width: size, height: size },
   shade: {
     position: 'absolute',
     left: 0,

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Nork__PeopleScreen_PeopleTab_Employees_Item } from '#/features/people/team/grid/Nork__PeopleScreen_PeopleTab_Employees_Item';
 import type { User } from '#/graphql/fragments/users.generated';
@@ -6,6 +6,7 @@ import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { PlainView } from '#/ui/theme/PlainView';
 import { RenderHints } from '#/ui/theme/RenderHints';
 import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
 
 const height = Nork__PeopleScreen_PeopleTab_Employees_Item.size + Spacing.s2;
 
@@ -16,10 +17,14 @@ const showsTheSame = ({ employeesList: before }: Props, { employeesList: now }: 
   before.length === now.length && before.every((employee, index) => employee === now[index]);
 
 const Row = memo(function Row({ employeesList }: Props) {
+  // An opaque row is cheaper to draw.
+  const { systemBackground: backgroundColor } = Theme.useColors();
+  const style = useMemo(() => [styles.row, { backgroundColor }], [backgroundColor]);
   return (
-    <PlainView style={styles.row}>
-      {employeesList.map((employee) => (
-        <Nork__PeopleScreen_PeopleTab_Employees_Item key={employee.id} employee={employee} />
+    <PlainView style={style}>
+      {employeesList.map((employee, column) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: another row reuses the tiles
+        <Nork__PeopleScreen_PeopleTab_Employees_Item key={column} employee={employee} />
       ))}
     </PlainView>
   );

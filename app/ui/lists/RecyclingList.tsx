@@ -16,6 +16,7 @@ import {
   type NativeSyntheticEvent,
   type RefreshControlProps,
   ScrollView,
+  type ScrollViewProps,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -40,7 +41,15 @@ type Props<Item> = {
   header?: ReactNode;
   headerHeight: number;
   footer?: ReactNode;
-  refreshControl: ReactElement<RefreshControlProps>;
+  /** Stands in place of the items and the footer. */
+  empty?: ReactNode;
+  /** How far the items reach up and down from the middle, in windows. More than a half gives pictures time to load. */
+  reach?: number;
+  /** Answers wait until the list is at rest. Not for a list whose scrolling needs them, as that of pages does. */
+  holdsAnswers?: boolean;
+  /** For the scroll view. */
+  scrollProps?: ScrollViewProps;
+  refreshControl: ReactElement<RefreshControlProps> | undefined;
   /** With an opaque background the browser scrolls without painting again. */
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -76,7 +85,10 @@ type ItemsHandle = {
   rest: () => void;
 };
 
-type ItemsProps<Item> = Omit<Props<Item>, 'header' | 'refreshControl' | 'style' | 'contentContainerStyle'> & {
+type ItemsProps<Item> = Pick<
+  Props<Item>,
+  'items' | 'heightOf' | 'renderItem' | 'background' | 'headerHeight' | 'footer' | 'reach'
+> & {
   ref: Ref<ItemsHandle>;
 };
 
@@ -88,6 +100,7 @@ function Items<Item>({
   background,
   headerHeight,
   footer,
+  reach = 0.5,
   ref,
 }: ItemsProps<Item>) {
   const windowHeight = useWindowDimensions().height;
@@ -98,8 +111,8 @@ function Items<Item>({
     return sums;
   }, [items, heightOf]);
 
-  // The item in the middle, and half a window on each side. Another size gives the items other views, so it never shrinks.
-  const needed = useMemo(() => 2 * mostToFill(tops, windowHeight / 2) + 1, [tops, windowHeight]);
+  // The item in the middle, and those in reach on each side. Another size gives the items other views, so it never shrinks.
+  const needed = useMemo(() => 2 * mostToFill(tops, windowHeight * reach) + 1, [tops, windowHeight, reach]);
   const [largest, setLargest] = useState(needed);
   if (needed > largest) setLargest(needed);
   const poolSize = Math.max(needed, largest);
@@ -180,6 +193,9 @@ function Items<Item>({
  */
 export function RecyclingList<Item>({
   header,
+  empty,
+  holdsAnswers = true,
+  scrollProps,
   refreshControl,
   style,
   contentContainerStyle,
@@ -195,11 +211,13 @@ export function RecyclingList<Item>({
     };
   }, []);
 
-  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+  function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    scrollProps?.onScroll?.(event);
+    const { nativeEvent } = event;
     items.current?.follow(nativeEvent.contentOffset.y + nativeEvent.layoutMeasurement.height / 2);
     const { current } = motion;
     const releaseEarlier = current.release;
-    current.release = HeldAnswersLink.hold();
+    current.release = holdsAnswers ? HeldAnswersLink.hold() : undefined;
     releaseEarlier?.();
     clearTimeout(current.timer);
     current.timer = setTimeout(() => {
@@ -214,11 +232,12 @@ export function RecyclingList<Item>({
       style={style}
       contentContainerStyle={contentContainerStyle}
       showsVerticalScrollIndicator={false}
+      {...scrollProps}
       scrollEventThrottle={16}
       onScroll={onScroll}
     >
       {header}
-      <Items {...content} ref={items} />
+      {empty || <Items {...content} ref={items} />}
     </ScrollView>
   );
 }

@@ -1,0 +1,35 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { MyScheduleHooks } from '#/features/shifts/my_schedule/MyScheduleHooks';
+import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
+import { mount } from '#/testing/mount';
+
+const now = new Date();
+let show: (next: { visit: number; days: number }) => void;
+
+function Shifts({ days }: { days: number }) {
+  const { items1, loading, failed } = MyScheduleHooks.useMySchedulesQuery(now, addDays(now, days));
+  if (loading) return null;
+  return <Text>{`${failed ? 'Failed' : 'Loaded'}, ${items1.length > 0 ? 'with' : 'without'} shifts`}</Text>;
+}
+
+function Visits() {
+  const [{ visit, days }, setShown] = useState({ visit: 1, days: 14 });
+  show = setShown;
+  return <Shifts key={visit} days={days} />;
+}
+
+test('the next shifts stand in when a list that opened from the cache goes on to days that are not in it', async () => {
+  const { company } = await mount(<Visits />, { as: 'employee' });
+  await screen.findByText('Loaded, with shifts');
+  const cached = () => GraphqlClientSetup.cache.getEntries().map(({ entry }) => entry.name);
+  await waitFor(() => expect(cached()).toContain('NextShiftsQuery'));
+
+  company.faults.add({ operation: '*', kind: 'drop', times: 100 });
+  act(() => show({ visit: 2, days: 14 }));
+  await screen.findByText('Loaded, with shifts');
+  act(() => show({ visit: 2, days: 15 }));
+  expect(await screen.findByText('Failed, with shifts')).toBeOnTheScreen();
+});
