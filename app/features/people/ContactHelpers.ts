@@ -38,6 +38,12 @@ const compare = (contact: Contact, { email, phoneNumber }: Pick<User, 'email' | 
   (!!email && contact.emails.some((own) => normalize(own) === normalize(email))) ||
   (!!phoneNumber && getFormattedNumbers(contact).includes(phoneNumber));
 
+/** Whether an import made this member of the contact. One without address and number is known by name only. */
+const isImportedAs = (contact: Contact, user: Pick<User, 'name' | 'email' | 'phoneNumber'>): boolean =>
+  getFirstEmail(contact) || formatPhoneNumber(getFirstPhoneNumber(contact))
+    ? compare(contact, user)
+    : !user.email && !user.phoneNumber && user.name === getFullName(contact);
+
 function getBirthday({ birthday }: Contact): string | undefined {
   if (!birthday) return undefined;
   const { year, month, day } = birthday;
@@ -77,6 +83,7 @@ export const ContactHelpers = {
   getThumbnailPath,
   formatPhoneNumber,
   compare,
+  isImportedAs,
   toUserInput,
   splitForImport,
 };

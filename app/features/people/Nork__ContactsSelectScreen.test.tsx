@@ -44,6 +44,10 @@ test('who is picked joins, also while a search hides them', async () => {
   fireEvent.press(screen.getByRole('checkbox', { name: /Ben/ }));
   await screen.findByRole('checkbox', { name: /Ben/, checked: true });
 
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'No. 29');
+  fireEvent.press(await screen.findByRole('checkbox', { name: /Zoe No. 29/ }));
+  await screen.findByRole('checkbox', { name: /Zoe No. 29/, checked: true });
+
   // Nothing is lost when it fails.
   company.faults.add({ operation: 'CreateUsersMutation', kind: 'drop' });
   fireEvent.press(screen.getByText('Invite'));
@@ -56,7 +60,7 @@ test('who is picked joins, also while a search hides them', async () => {
   await waitFor(() => expect(screen.getByText('Invite')).toBeEnabled());
   fireEvent.press(screen.getByText('Invite'));
   expect(await screen.findByText(/Invitation emails will be sent/)).toBeTruthy();
-  expect(company.db.User.list({ name: 'Ben' })).toHaveLength(1);
+  for (const name of ['Ben', 'Zoe No. 29']) expect(company.db.User.list({ name })).toHaveLength(1);
   const birthday = '1990-03-05T00:00:00.000Z';
   expect(company.db.User.find({ name: 'Ana Duarte' })).toMatchObject({ email: 'ana@example.com', birthday });
   expect(company.db.User.find({ name: 'Ben' })).toMatchObject({ email: null, phoneNumber: '+12075550162' });

@@ -31,7 +31,7 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-const { getFullName, compare, formatPhoneNumber, toUserInput, splitForImport } = ContactHelpers;
+const { getFullName, compare, isImportedAs, formatPhoneNumber, toUserInput, splitForImport } = ContactHelpers;
 const { avatarSize, avatarMarginRight } = ContactItem;
 
 /** An address book can be long: so many more are drawn each time its end comes near. */
@@ -57,10 +57,10 @@ function useSend(onSent: () => void) {
     setChecking(false);
     if (!found) return undefined;
     const users = found.users?.edges?.flatMap((edge) => edge?.node ?? []) ?? [];
-    const added = users.filter((user) => contacts.some((contact) => compare(contact, user)));
+    const added = users.filter((user) => contacts.some((contact) => isImportedAs(contact, user)));
     for (const user of added) CacheRecords.writeFragment(client.cache, User, user);
     MemberLists.add(client, client.cache, added);
-    return contacts.filter((contact) => !added.some((user) => compare(contact, user)));
+    return contacts.filter((contact) => !added.some((user) => isImportedAs(contact, user)));
   }
 
   const send = async (chosen: readonly Contact[]) => {
