@@ -36,7 +36,7 @@ export function RichTextImage({ address, description, width, height, room }: Pro
         <Image
           source={address}
           cachePolicy="disk"
-          accessibilityLabel={description}
+          accessibilityLabel={description ?? ''}
           style={style}
           onLoad={({ source }) => {
             knownSizes.set(address, source);
