@@ -6,12 +6,12 @@ import { FlashMessageHosts } from '#/core/FlashMessageHosts';
 import { useTapGuard } from '#/core/useTapGuard';
 import { FinishWorkspaceGetStartedStepNorkMutation } from '#/features/getting_started/FinishWorkspaceGetStartedStepNorkMutation';
 import { FirstShiftCandidatesQuery } from '#/features/getting_started/first_shift/FirstShiftOperations.generated';
-import { useServerCheck } from '#/features/getting_started/steps/useServerCheck';
 import { ShiftCreationHooks } from '#/features/shift_editing/ShiftCreationHooks';
 import { ShiftHooks } from '#/features/shifts/ShiftHooks';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { CreateShiftInput } from '#/graphql/schema.generated';
+import { useServerCheck } from '#/graphql/useServerCheck';
 import { storage } from '#/platform/storage';
 
 type Input = CreateShiftInput & { assigneeId: string };

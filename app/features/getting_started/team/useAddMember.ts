@@ -1,12 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
-import { useServerCheck } from '#/features/getting_started/steps/useServerCheck';
 import { MemberLists } from '#/features/people/MemberLists';
 import { useCreateUsers } from '#/features/people/useCreateUsers';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import { User } from '#/graphql/fragments/users.generated';
 import { UsersQuery } from '#/graphql/SharedOperations';
 import type { UserInput } from '#/graphql/schema.generated';
+import { useServerCheck } from '#/graphql/useServerCheck';
 
 /** Creates a member once, also when the answer to an attempt is lost and the owner tries again. */
 export function useAddMember() {

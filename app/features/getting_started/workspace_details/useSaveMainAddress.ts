@@ -1,8 +1,8 @@
 import { useCreateJobSite, useUpdateJobSite } from '#/features/company/JobSiteOperations';
 import { useUpdateSchedule } from '#/features/company/ScheduleOperations';
-import { useServerCheck } from '#/features/getting_started/steps/useServerCheck';
 import { JobSitesQuery } from '#/form/pickers/JobSitesQueries';
 import type { FullSchedule } from '#/graphql/fragments/schedules.generated';
+import { useServerCheck } from '#/graphql/useServerCheck';
 
 const name = 'Main';
 
