@@ -11,15 +11,16 @@ import { remote, settle, takeStep } from './support/phone';
 const now = '2026-06-10T10:30';
 const english = { language: 'en', colorScheme: 'light' } as const;
 const german = { language: 'de', colorScheme: 'dark' } as const;
-const savesScreenshots = Boolean(process.env.NORVIK_BUNDLER);
+const chosen: string[] | undefined = process.env.LOOKS?.split(',');
+const savesScreenshots = Boolean(process.env.NORVIK_BUNDLER ?? chosen);
 /** `npm test` has all rows to get through, and takes only the look with the longer texts. */
 const usualLooks = savesScreenshots ? [english, german] : [german];
-/** `LANGUAGES=fr,vi` takes these instead, in the light theme. */
+/** `LOOKS=fr,vi-dark` takes these instead. */
 const looks =
-  process.env.LANGUAGES?.split(',').map((language: string) => ({
-    ...english,
-    language: language as LanguageCode,
-  })) ?? usualLooks;
+  chosen?.map((look) => {
+    const [language, colorScheme = 'light'] = look.split('-') as [LanguageCode, ('light' | 'dark')?];
+    return { language, colorScheme };
+  }) ?? usualLooks;
 
 /** The application starts once for all rows of a worker, and again after a row has failed. */
 const test = base.extend<object, { running: Phone & { errors: string[] } }>({
@@ -51,7 +52,7 @@ for (const { folder, error } of failures) {
 for (const row of rows) {
   test(row.name, async ({ running: { app, errors, restart }, server: { company } }) => {
     const findings = new Set<string>();
-    for (const { language, colorScheme } of looks) {
+    for (const [index, { language, colorScheme }] of looks.entries()) {
       await remote(app, 'reset');
       await settle(app);
       // An alert of the system outlives the screen that opened it.
@@ -71,7 +72,7 @@ for (const row of rows) {
       const seen = await checkScreen(app, {
         mayBeCovered: Boolean(row.steps),
         async onView(place) {
-          const name = `${row.name}.${language}${place === 'end' ? '.end' : ''}.png`;
+          const name = `${row.name}.${chosen?.[index] ?? language}${place === 'end' ? '.end' : ''}.png`;
           if (savesScreenshots) await app.screenshot({ path: join(__dirname, '../.look/screens', name) });
         },
       });
