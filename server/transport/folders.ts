@@ -1,5 +1,7 @@
-import { readFile } from 'node:fs/promises';
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
 import { extname, join, normalize, sep } from 'node:path';
+import { Readable } from 'node:stream';
 
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -23,16 +25,14 @@ const types: Record<string, string> = {
 async function find(folder: string, path: string): Promise<Response | undefined> {
   const file = normalize(join(folder, path.endsWith('/') ? `${path}index.html` : path));
   if (!file.startsWith(normalize(folder) + sep)) return undefined;
-  try {
-    const type = types[extname(file)] ?? 'application/octet-stream';
-    // Built files carry a digest in their names; pages must be asked for again.
-    const cache = extname(file) === '.html' ? 'no-cache' : 'max-age=60';
-    return new Response(new Uint8Array(await readFile(file)), {
-      headers: { 'Content-Type': type, 'Cache-Control': cache },
-    });
-  } catch {
-    return undefined;
-  }
+  const facts = await stat(file).catch(() => undefined);
+  if (!facts?.isFile()) return undefined;
+  const type = types[extname(file)] ?? 'application/octet-stream';
+  // Built files carry a digest in their names; pages must be asked for again.
+  const cache = extname(file) === '.html' ? 'no-cache' : 'max-age=60';
+  return new Response(Readable.toWeb(createReadStream(file)) as ReadableStream, {
+    headers: { 'Content-Type': type, 'Cache-Control': cache, 'Content-Length': String(facts.size) },
+  });
 }
 
 /**

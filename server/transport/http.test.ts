@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { request as httpRequest, type IncomingHttpHeaders } from 'node:http';
 import { type AddressInfo, connect, createServer } from 'node:net';
 import { networkInterfaces, tmpdir } from 'node:os';
@@ -214,6 +214,19 @@ test('whoever signs in by code is answered as that person, with their roles', as
     { loginSessionId: data.requestLoginSession.result.id, otpCode },
   );
   expect(answer.data.verifyOtp.result.whoami.roles).toContainEqual({ code: 'OWNER' });
+});
+
+test("a folder's files are sent whole, and its page stands for addresses without a file", async () => {
+  const script = readFileSync(join(__dirname, '../page/phone.js'), 'utf8');
+  const [file, page, absent] = await Promise.all(
+    ['/phone/phone.js', '/phone/any', '/phone/absent.js'].map((path) => send(path)),
+  );
+  expect([file?.text, file?.headers['content-length']]).toEqual([script, String(Buffer.byteLength(script))]);
+  expect([page?.status, page?.headers['content-type'], absent?.status]).toEqual([
+    200,
+    'text/html; charset=utf-8',
+    404,
+  ]);
 });
 
 test('broken requests and frames end only their own connection', async () => {

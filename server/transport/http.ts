@@ -1,4 +1,5 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { pipeline } from 'node:stream/promises';
 import { getOperationAST, parse } from 'graphql';
 import type { Company } from '#server/core/company';
 import { wait } from '#server/core/faults';
@@ -169,12 +170,18 @@ async function withAddress(result: Response, origin: string, reached: string): P
     return new Response(result.body, { status: result.status, headers });
   }
   const text = (await result.text()).replaceAll(origin, reached);
+  headers.delete('Content-Length');
   return new Response(text, { status: result.status, headers });
 }
 
 async function write(response: ServerResponse, result: Response, cut: boolean): Promise<void> {
-  const content = Buffer.from(await result.arrayBuffer());
   for (const [name, value] of result.headers) response.setHeader(name, value);
+  if (result.body && result.headers.has('Content-Length')) {
+    response.writeHead(result.status);
+    // A file is sent while it is read. Whoever goes away meanwhile needs no answer.
+    return pipeline(result.body, response).catch(() => {});
+  }
+  const content = Buffer.from(await result.arrayBuffer());
   response.setHeader('Content-Length', content.length);
   response.writeHead(result.status);
   if (!cut) return void response.end(content);
