@@ -89,7 +89,7 @@ function watchRenders() {
 
 /** Runs in the page. Gives the totals of the rows that are mounted, in minutes, and scrolls on to the last of them. */
 function readAndScroll(list: Element): { totals: number[]; elements: number } {
-  const rows = [...list.querySelectorAll('div[dir]')].flatMap((text) => {
+  const rows = [...list.querySelectorAll('span')].flatMap((text) => {
     const [, hours, minutes] = text.textContent?.match(/^(\d+)h (\d+)m( •|$)/) ?? [];
     return hours ? { text, total: Number(hours) * 60 + Number(minutes) } : [];
   });

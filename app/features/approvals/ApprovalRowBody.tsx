@@ -1,28 +1,25 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SwipeRow } from '#/features/approvals/SwipeRow';
+import { useRowLooks } from '#/features/approvals/useRowLooks';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
-import { Theme } from '#/ui/theme/Theme';
 
 type Props = { onPress: () => void; avatar?: ReactNode; children: ReactNode };
 
 /** The lines of a row and its chevron, on a ground that hides the buttons of a `SwipeRow`. */
 export function ApprovalRowBody({ onPress, avatar, children }: Props) {
-  const { systemBackground } = Theme.useColors();
+  const { ground } = useRowLooks();
   return (
-    <Nork__UI_TouchableContainer
-      touchableType="highlight"
-      style={{ backgroundColor: systemBackground }}
-      onPress={onPress}
-    >
-      <View style={styles.row}>
+    <Nork__UI_TouchableContainer touchableType="highlight" style={ground} onPress={onPress}>
+      <PlainView style={styles.row}>
         {avatar}
-        <View style={styles.lines}>{children}</View>
+        <PlainView style={styles.lines}>{children}</PlainView>
         <Nork__UI_Icon.RightChevron width={10} height={16} fill="separator" stroke="none" />
-      </View>
+      </PlainView>
     </Nork__UI_TouchableContainer>
   );
 }

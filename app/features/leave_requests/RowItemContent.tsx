@@ -1,20 +1,20 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { ApprovalRowBody } from '#/features/approvals/ApprovalRowBody';
+import { useRowLooks } from '#/features/approvals/useRowLooks';
 import { buildLeaveTimeInfo } from '#/features/leave_requests/buildLeaveTimeInfo';
 import { categoryText } from '#/features/leave_requests/categoryText';
 import { DaysDuration } from '#/form/time/DaysDuration';
 import type { LeaveRequest } from '#/graphql/Fragments';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
-import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
+import { PlainAvatar } from '#/ui/images/PlainAvatar';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
-import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
-import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { PlainText } from '#/ui/text/PlainText';
+import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
 
-const { Footnote } = Nork__UI_Text;
 const { LeaveStateLabel } = Nork__UI_Label;
 
 type Props = {
@@ -25,6 +25,7 @@ type Props = {
 
 /** What a row of leave shows, without its swipe buttons. It opens the request. */
 export function RowItemContent({ leave, list = 'team' }: Props) {
+  const looks = useRowLooks();
   const { id, timezone, allDay, state, employee } = leave;
   const from = ZonedTime.utcToZonedTime(leave.from, timezone);
   const to = ZonedTime.utcToZonedTime(leave.to, timezone);
@@ -35,15 +36,15 @@ export function RowItemContent({ leave, list = 'team' }: Props) {
     return (
       <ApprovalRowBody onPress={open}>
         {buildLeaveTimeInfo(from, to, allDay, 'iii, MMM dd')}
-        <View style={styles.line}>
-          <Footnote numberOfLines={1} style={NorkStyles.flex}>
+        <PlainView style={styles.line}>
+          <PlainText numberOfLines={1} style={looks.filling}>
             {total}
-          </Footnote>
+          </PlainText>
           <LeaveStateLabel state={state} text={state === 'SUBMITTED' ? t('awaiting_approval') : undefined} />
-        </View>
-        <Footnote color="secondaryLabel" numberOfLines={1}>
+        </PlainView>
+        <PlainText numberOfLines={1} style={looks.faint}>
           {categoryText(leave)}
-        </Footnote>
+        </PlainText>
       </ApprovalRowBody>
     );
   }
@@ -51,17 +52,17 @@ export function RowItemContent({ leave, list = 'team' }: Props) {
   return (
     <ApprovalRowBody onPress={open}>
       {buildLeaveTimeInfo(from, to, allDay)}
-      <Footnote numberOfLines={1}>
+      <PlainText numberOfLines={1} style={looks.line}>
         {total}
-        <Footnote color="secondaryLabel"> • {categoryText(leave)}</Footnote>
-      </Footnote>
-      <View style={styles.line}>
-        <Nork__UI_AvatarCircle size={18} imageUrl={employee.avatarUrl} name={employee.name} />
-        <Footnote numberOfLines={1} style={NorkStyles.flex}>
+        <PlainText style={looks.faint}> • {categoryText(leave)}</PlainText>
+      </PlainText>
+      <PlainView style={styles.line}>
+        <PlainAvatar size={18} imageUrl={employee.avatarUrl} name={employee.name} />
+        <PlainText numberOfLines={1} style={looks.filling}>
           {SharedUtils.StringEx.truncate(employee.name, 24)}
-        </Footnote>
+        </PlainText>
         <LeaveStateLabel state={state} />
-      </View>
+      </PlainView>
     </ApprovalRowBody>
   );
 }

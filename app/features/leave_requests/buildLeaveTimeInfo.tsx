@@ -2,39 +2,41 @@ import type { ReactElement } from 'react';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { DateFormat } from '#/core/time/DateFormat';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
+import { useRowLooks } from '#/features/approvals/useRowLooks';
 import { t } from '#/i18n/I18n';
-import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { PlainText } from '#/ui/text/PlainText';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 
-const { Body } = Nork__UI_Text;
-
 const boldDate = (date: Date, pattern = 'iii, dd MMM') => (
-  <Body style={NorkStyles.textBold}>{DateFormat.format(date, DateFormat.inLocalOrder(pattern))}</Body>
+  <PlainText style={NorkStyles.textBold}>
+    {DateFormat.format(date, DateFormat.inLocalOrder(pattern))}
+  </PlainText>
 );
 
 type Props = { from: Date; to: Date; allDay: boolean; partDayPattern?: string };
 
 function TimeInfo({ from, to, allDay, partDayPattern }: Props) {
+  const { time } = useRowLooks();
   const formatTime = TimeFormatHooks.useFormatShortTime();
   if (CalendarDay.of(from) === CalendarDay.of(to)) {
     return (
-      <Body>
+      <PlainText style={time}>
         {boldDate(from, allDay ? undefined : partDayPattern)} •{' '}
         {allDay ? t('all_day') : `${formatTime(from)} — ${formatTime(to)}`}
-      </Body>
+      </PlainText>
     );
   }
   if (allDay) {
     return (
-      <Body>
+      <PlainText style={time}>
         {boldDate(from)} — {boldDate(to)}
-      </Body>
+      </PlainText>
     );
   }
   return (
-    <Body>
+    <PlainText style={time}>
       {boldDate(from)} {formatTime(from)} — {boldDate(to, 'dd MMM')} {formatTime(to)}
-    </Body>
+    </PlainText>
   );
 }
 

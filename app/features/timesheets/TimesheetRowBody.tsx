@@ -1,18 +1,17 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { ApprovalRowBody } from '#/features/approvals/ApprovalRowBody';
+import { useRowLooks } from '#/features/approvals/useRowLooks';
 import { DaysDuration } from '#/form/time/DaysDuration';
 import type { Timesheet } from '#/graphql/fragments/timesheets.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
-import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
-import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { PlainText } from '#/ui/text/PlainText';
+import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
-
-const { Footnote, Headline } = Nork__UI_Text;
 
 function sourceText({ referenceObject: source }: Timesheet): string {
   const shiftWork = t('timesheets_screen.item.from_shift_work');
@@ -39,22 +38,25 @@ type Props = {
 /** What a row of either list shows. It opens the timesheet. */
 export function TimesheetRowBody({ timesheet, title, avatar, stateText }: Props) {
   const { id, from, to, timezone, totalDuration, state, referenceObject: source } = timesheet;
+  const looks = useRowLooks();
   const zoned = (time: Date) => ZonedTime.utcToZonedTime(time, timezone);
   return (
     <ApprovalRowBody avatar={avatar} onPress={() => navigate('TIMESHEET_DETAILS_SCREEN', { id })}>
-      <Headline numberOfLines={1}>{title}</Headline>
-      <View style={styles.total}>
-        <Footnote numberOfLines={1} style={NorkStyles.flex}>
+      <PlainText numberOfLines={1} style={looks.title}>
+        {title}
+      </PlainText>
+      <PlainView style={styles.total}>
+        <PlainText numberOfLines={1} style={looks.filling}>
           {DaysDuration.totalDurationShortText(zoned(from), zoned(to), totalDuration)}
-        </Footnote>
+        </PlainText>
         {source?.__typename === 'TimeCard' && source.hasWarning && (
           <Nork__UI_Icon.ExclamationMarkTriangleIcon width={14} height={14} fill="orange" stroke="none" />
         )}
         <Nork__UI_Label.TimesheetStateLabel state={state} text={stateText} />
-      </View>
-      <Footnote color="secondaryLabel" numberOfLines={1}>
+      </PlainView>
+      <PlainText numberOfLines={1} style={looks.faint}>
         {sourceText(timesheet)}
-      </Footnote>
+      </PlainText>
     </ApprovalRowBody>
   );
 }

@@ -4,10 +4,12 @@ import type { QueryStatus } from '#/graphql/NorkQuery';
 import { t } from '#/i18n/I18n';
 import { ListCell } from '#/ui/lists/ListCell';
 import { ListFooter } from '#/ui/lists/ListFooter';
+import { ListMotion } from '#/ui/lists/ListMotion';
 import { itemRows, type ListRow, type ListSection, sectionRows } from '#/ui/lists/listRows';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
 import { RecyclingList } from '#/ui/lists/RecyclingList';
+import { shieldFromMouse } from '#/ui/lists/shieldFromMouse';
 import { type ListHandle, useListScrolling } from '#/ui/lists/useListScrolling';
 import { type Pagination, usePagination } from '#/ui/lists/usePagination';
 import { AnimatedProgressBinding } from '#/ui/status/AnimatedProgressBinding';
@@ -82,6 +84,9 @@ type Props<Item, Section> = Content<Item, Section> &
 const idOrIndex = (item: unknown, index: number) =>
   (item as { id?: string } | undefined)?.id ?? String(index);
 const keyOfRow = ({ key }: { key: string }) => key;
+
+/** Or a list hands its rows a new `renderItem` with each render, and all render again. The types don't know of it. */
+const keepsRenderItem = { strictMode: true };
 
 /** A browser's list renders all of its cells again whenever it mounts one more. The phone's doesn't. */
 function RowContent<Row>({ row, render }: { row: Row; render: (row: Row) => ReactNode }) {
@@ -174,6 +179,8 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
 
   const scrolling = useListScrolling(ref, rows);
   const pagination = usePagination(query, rows.length, passedOn);
+  const movement = ListMotion.useSource();
+  const onScroll = pagination?.onScroll ?? passedOn.onScroll;
   const refreshControl = useRefreshControl(onRefresh);
   const isEmpty = rows.length === 0;
   const end = getEnd(query, isEmpty);
@@ -201,7 +208,13 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
   );
 
   return (
-    <View style={[NorkStyles.flex, style]}>
+    <View
+      style={[NorkStyles.flex, style]}
+      onStartShouldSetResponderCapture={() => {
+        movement.onTouch();
+        return false;
+      }}
+    >
       {query && !inverted && (
         <AnimatedProgressBinding.NorkProgressBar loading={query.loading && !query.fetchingMore && !isEmpty} />
       )}
@@ -234,26 +247,33 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
           }}
         />
       ) : (
-        <FlatList
-          initialNumToRender={15}
-          keyboardShouldPersistTaps="handled"
-          // On Android, clipping crashes with sticky headers that move, and takes the focus from text fields.
-          removeClippedSubviews={false}
-          {...passedOn}
-          {...pagination}
-          {...scrolling}
-          data={rows}
-          keyExtractor={keyOfRow}
-          renderItem={renderRow}
-          inverted={inverted}
-          stickyHeaderIndices={stickyIndices}
-          CellRendererComponent={ListCell}
-          refreshControl={refreshControl}
-          contentContainerStyle={contentStyle}
-          ListHeaderComponent={<View>{header}</View>}
-          ListEmptyComponent={emptyState}
-          ListFooterComponent={ending}
-        />
+        <ListMotion.Context value={movement.motion}>
+          <FlatList
+            initialNumToRender={15}
+            keyboardShouldPersistTaps="handled"
+            // On Android, clipping crashes with sticky headers that move, and takes the focus from text fields.
+            removeClippedSubviews={false}
+            {...keepsRenderItem}
+            {...passedOn}
+            {...pagination}
+            {...scrolling}
+            onScroll={(event) => {
+              movement.onScroll(() => shieldFromMouse(scrolling.ref.current));
+              onScroll?.(event);
+            }}
+            data={rows}
+            keyExtractor={keyOfRow}
+            renderItem={renderRow}
+            inverted={inverted}
+            stickyHeaderIndices={stickyIndices}
+            CellRendererComponent={ListCell}
+            refreshControl={refreshControl}
+            contentContainerStyle={contentStyle}
+            ListHeaderComponent={<View>{header}</View>}
+            ListEmptyComponent={emptyState}
+            ListFooterComponent={ending}
+          />
+        </ListMotion.Context>
       )}
     </View>
   );

@@ -27,9 +27,9 @@ const Styles = {
   }),
   innerContainer: (backgroundColor: string): ViewStyle => ({
     ...StyleSheet.absoluteFill,
-    backgroundColor,
+    // Opacity would make each label a layer of its own.
+    backgroundColor: ColorTools.fade(backgroundColor, tint),
     borderRadius: 100,
-    opacity: tint,
   }),
   label: (color: string): TextStyle => ({ color }),
 };

@@ -8,6 +8,12 @@ function withAlpha(hex: string, alpha: number): string {
   return `rgba(${toChannels(hex).join(', ')}, ${alpha})`;
 }
 
+/** What a view of this colour shows when it has this opacity. Takes the palette's translucent colours too. */
+function fade(color: string, opacity: number): string {
+  if (color.startsWith('#')) return withAlpha(color, opacity);
+  return color.replace(/[\d.]+\)$/, (alpha) => `${Number.parseFloat(alpha) * opacity})`);
+}
+
 /** Saturation and lightness stay. */
 function rotateHue(hex: string, degrees: number): string {
   const [red, green, blue] = toChannels(hex).map((channel) => channel / 255) as [number, number, number];
@@ -77,4 +83,4 @@ function readableOn(hex: string, ground: string): string {
   return end;
 }
 
-export const ColorTools = { withAlpha, blend, isDark, contrast, readableOn, rotateHue };
+export const ColorTools = { withAlpha, fade, blend, isDark, contrast, readableOn, rotateHue };

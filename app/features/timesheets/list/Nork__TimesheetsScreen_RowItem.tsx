@@ -7,8 +7,9 @@ import { Nork__MyTimesheetsScreen_SwipeButtons } from '#/features/timesheets/Nor
 import { TimesheetRowBody } from '#/features/timesheets/TimesheetRowBody';
 import { useTimesheetActions } from '#/features/timesheets/useTimesheetActions';
 import type { Timesheet } from '#/graphql/fragments/timesheets.generated';
-import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
+import { PlainAvatar } from '#/ui/images/PlainAvatar';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
+import { PlainView } from '#/ui/theme/PlainView';
 
 const avatarSize = 64;
 const avatarStyle = { marginRight: GridMetrics.marginSize };
@@ -38,7 +39,9 @@ function RowItem({ timesheet, inActiveTab, showSwipeButtons = false }: Props) {
         timesheet={timesheet}
         title={SharedUtils.StringEx.truncate(name, 24)}
         avatar={
-          <Nork__UI_AvatarCircle size={avatarSize} imageUrl={avatarUrl} name={name} style={avatarStyle} />
+          <PlainView style={avatarStyle}>
+            <PlainAvatar size={avatarSize} imageUrl={avatarUrl} name={name} />
+          </PlainView>
         }
       />
     </SwipeRow>
