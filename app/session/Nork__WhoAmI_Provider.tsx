@@ -3,6 +3,7 @@ import { Fragment, type PropsWithChildren, useEffect, useEffectEvent, useMemo } 
 import { FlashMessage } from '#/core/FlashMessage';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
+import { useFollowsContent } from '#/core/useFollowsContent';
 import { WorkspaceQuery } from '#/graphql/SharedOperations.generated';
 import { t } from '#/i18n/I18n';
 import { askServer } from '#/session/askServer';
@@ -50,17 +51,19 @@ export function Nork__WhoAmI_Provider({ children }: PropsWithChildren) {
     });
   });
 
-  useEffect(
-    () =>
-      askServer(client, WhoAmIQuery, ({ whoami }) => {
-        if (whoami) dispatch(AppAction.Session.SetUser(whoami));
-        else logOutWithNotice();
-      }),
-    [client, dispatch],
-  );
+  // The first request loads and prepares much.
+  const follows = useFollowsContent();
+  useEffect(() => {
+    if (!follows) return;
+    return askServer(client, WhoAmIQuery, ({ whoami }) => {
+      if (whoami) dispatch(AppAction.Session.SetUser(whoami));
+      else logOutWithNotice();
+    });
+  }, [client, dispatch, follows]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: both speak of the workspace that the request names
   useEffect(() => {
+    if (!follows) return;
     const leave = [
       askServer(client, WorkspaceQuery, ({ workspace }) => {
         if (workspace) dispatch(AppAction.Session.SetWorkspace(workspace));
@@ -73,7 +76,7 @@ export function Nork__WhoAmI_Provider({ children }: PropsWithChildren) {
     return () => {
       for (const end of leave) end();
     };
-  }, [client, dispatch, workspaceId]);
+  }, [client, dispatch, follows, workspaceId]);
 
   // Another first day of the week builds all screens anew.
   return <Fragment key={weekStartsOn}>{children}</Fragment>;

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ComponentType, startTransition, useEffect, useState } from 'react';
+import type { ComponentType } from 'react';
+import { useFollowsContent } from '#/core/useFollowsContent';
 import { Nork__Inbox_BottomTabIcon } from '#/features/messaging/Nork__Inbox_BottomTabIcon';
 import { Nork__Notifications_BottomTabIcon } from '#/features/messaging/Nork__Notifications_BottomTabIcon';
 import { t } from '#/i18n/I18n';
@@ -42,20 +43,11 @@ const iconsWithBadges = {
   notifications: icon(Nork__Notifications_BottomTabIcon, 24),
 };
 
-/** The badges read and follow every channel. As a transition, that gives way to the first tab's content. */
-function useIcons() {
-  const [icons, setIcons] = useState(plainIcons);
-  useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setIcons(iconsWithBadges)));
-    return () => clearTimeout(timer);
-  }, []);
-  return icons;
-}
-
 /** The five tabs. Each keeps its own screens while another one is in front. */
 export function MainTab() {
   useDeepLink();
-  const icons = useIcons();
+  // The badges read and follow every channel.
+  const icons = useFollowsContent() ? iconsWithBadges : plainIcons;
   const firstTab = useFirstTab();
   const { initialRouteName = firstTab } = useRouteParams<'MAIN_BOTTOM_TAB'>();
   const isOwner = CurrentUserHooks.useIsOwner();
