@@ -9,7 +9,6 @@ import { itemRows, type ListRow, type ListSection, sectionRows } from '#/ui/list
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
 import { RecyclingList } from '#/ui/lists/RecyclingList';
-import { shieldFromMouse } from '#/ui/lists/shieldFromMouse';
 import { type ListHandle, useListScrolling } from '#/ui/lists/useListScrolling';
 import { type Pagination, usePagination } from '#/ui/lists/usePagination';
 import { AnimatedProgressBinding } from '#/ui/status/AnimatedProgressBinding';
@@ -258,7 +257,7 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
             {...pagination}
             {...scrolling}
             onScroll={(event) => {
-              movement.onScroll(() => shieldFromMouse(scrolling.ref.current));
+              movement.onScroll();
               onScroll?.(event);
             }}
             data={rows}

@@ -15,7 +15,7 @@ const Context = createContext<Motion>({ isMoving: () => false, whenAtRest: () =>
 
 function make() {
   const waiting = new Set<() => void>();
-  let endMotion: (() => void) | undefined;
+  let isMoving = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let frame = 0;
   let touchedAt = 0;
@@ -35,11 +35,11 @@ function make() {
     cancelAnimationFrame(frame);
   }
   const motion: Motion = {
-    isMoving: () => endMotion !== undefined,
+    isMoving: () => isMoving,
     whenAtRest(act) {
       waiting.add(act);
       // The list may have come to rest since the row rendered.
-      if (!endMotion) {
+      if (!isMoving) {
         cancelAnimationFrame(frame);
         frame = requestAnimationFrame(serveNext);
       }
@@ -49,13 +49,11 @@ function make() {
   return {
     motion,
     stop,
-    /** `begin` is called when the list starts to move, and gives what is called when it has come to rest. */
-    onScroll(begin: () => () => void) {
-      endMotion ??= begin();
+    onScroll() {
+      isMoving = true;
       stop();
       timer = setTimeout(() => {
-        endMotion?.();
-        endMotion = undefined;
+        isMoving = false;
         serveNext();
       }, restDelay);
     },
