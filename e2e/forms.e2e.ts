@@ -51,3 +51,16 @@ for (const [what, group, row] of [
     await expect(over).toBeVisible();
   });
 }
+
+test('an error banner leaves Save free for the next attempt', async ({ app, company, open, signIn }) => {
+  await signIn('owner');
+  await open('COMPANY_MANAGEMENT_NEW_SCHEDULE_SCREEN');
+  await app.getByRole('textbox').first().fill('Night shifts');
+  company.faults.add({ operation: 'CreateScheduleMutation', kind: 'http500' });
+  const save = app.getByRole('button', { name: 'Save' });
+  await save.tap();
+  await expect(app.getByRole('alert')).toContainText('Error');
+  await save.tap();
+  // The error is still fading out.
+  await expect(app.getByRole('alert').filter({ hasText: 'Schedule created' })).toBeVisible();
+});

@@ -19,6 +19,7 @@ test('a founder publishes a first shift, and the employee who joins by the code 
   app,
   back,
   company,
+  restart,
   secondPhone,
 }) => {
   test.slow();
@@ -35,6 +36,11 @@ test('a founder publishes a first shift, and the employee who joins by the code 
     });
     await tap(app, 'SIGN_UP_BUSINESS_OWNER_INFO_SCREEN', 'Next');
     await type(app, 'SIGN_UP_BUSINESS_WORKSPACE_INFO_SCREEN', { 'Business name': 'Corner Bakery' });
+    // The phone ends the application in the background. What was typed is still there.
+    await restart();
+    await tap(app, 'WELCOME_SCREEN', 'Sign up for Free');
+    await tap(app, 'SIGN_UP_WELCOME_SCREEN', 'Get started');
+    await tap(app, 'SIGN_UP_BUSINESS_OWNER_INFO_SCREEN', 'Next');
     await tap(app, 'SIGN_UP_BUSINESS_WORKSPACE_INFO_SCREEN', 'Next');
     await tap(app, 'SIGN_UP_BUSINESS_WORKSPACE_INDUSTRY_SCREEN', 'Create account');
     await tap(app, 'NEW_BUSSINESS_CONGRATS_SCREEN', 'Start from scratch');

@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, settle, test } from './fixtures';
 
 test('a tapped push message opens its screen from wherever one is', async ({
   app,
@@ -81,4 +81,23 @@ test('a push message opens over a modal, and waits for a text that is being type
   await expect(person).toBeVisible();
   await app.keyboard.press('Escape');
   await expect(app.getByRole('textbox', { name: 'Note' })).toHaveValue('Bring the keys');
+});
+
+test('a form over the tabs keeps what was typed when a push message is tapped', async ({
+  app,
+  company,
+  happen,
+  open,
+  signIn,
+}) => {
+  const url = `norvik://shifts/${company.db.Shift.list()[0]?.id}`;
+  await signIn('owner');
+  await open('COMPANY_MANAGEMENT_NEW_SCHEDULE_SCREEN');
+  const name = app.getByTestId('COMPANY_MANAGEMENT_NEW_SCHEDULE_SCREEN').getByRole('textbox').first();
+  await name.fill('Night shifts');
+  await happen('push', { title: 'A shift has changed', body: 'Today', url, state: 'background' });
+  await settle(app);
+  await expect(name).toHaveValue('Night shifts');
+  await app.getByRole('button', { name: 'Cancel' }).tap();
+  await expect(app.getByTestId('SHIFT_DETAILS_SCREEN')).toBeVisible();
 });

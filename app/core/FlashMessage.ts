@@ -42,7 +42,7 @@ function getErrorText(error: Pick<MutationError, 'type' | 'fullMessage'> | undef
   }
 }
 
-/** Stays until the person dismisses it, or it is passed to `FlashMessageHosts.clear`. */
+/** Never goes by a timer. What ends it, `NorkFlashMessage` knows. */
 function showErrorMessage(description: string): FlashMessageRequest {
   const request: FlashMessageRequest = {
     message: t('flash_message.error.message'),
@@ -82,6 +82,12 @@ function showCustomMessage(request: Partial<FlashMessageRequest> & { description
   });
 }
 
+/**
+ * For the start of an attempt that consists of several requests: the error of an earlier one would go on standing over
+ * this one's success. Forms and single mutations do it by themselves.
+ */
+const clearErrors = () => FlashMessageHosts.clear(({ type }) => type === 'danger');
+
 /** The banners at the top of the screen. They can be raised from anywhere. */
 export const FlashMessage = {
   showErrors,
@@ -89,4 +95,5 @@ export const FlashMessage = {
   showErrorMessage,
   showDefaultError,
   showCustomMessage,
+  clearErrors,
 };

@@ -15,8 +15,9 @@ export type FlashMessageRequest = {
 };
 
 type Show = (request: FlashMessageRequest) => void;
-/** Whatever the host shows, or `only` that banner. */
-type Hide = (only?: FlashMessageRequest) => void;
+type Which = (request: FlashMessageRequest) => boolean;
+/** Takes the host's banner away if it is one of these. */
+type Hide = (which: Which) => void;
 /** Takes what the host still shows. */
 type Remove = (unfinished?: FlashMessageRequest) => void;
 
@@ -42,10 +43,10 @@ function add(showHere: Show, hide: Hide = () => {}): Remove {
   };
 }
 
-/** Takes every banner away, or `only` one, also while it waits for a host. */
-function clear(only?: FlashMessageRequest) {
-  if (!only || only === waiting) waiting = undefined;
-  for (const host of hosts) host.hide(only);
+/** Takes every banner away, or only those that are meant, also while one waits for a host. */
+function clear(which: Which = () => true) {
+  if (waiting && which(waiting)) waiting = undefined;
+  for (const host of hosts) host.hide(which);
 }
 
 export const FlashMessageHosts = { add, show, clear };

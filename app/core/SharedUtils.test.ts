@@ -64,7 +64,10 @@ test('ordinals', () => {
   expect([0, 1, 2, 3, 4, 11, 12, 13, 20, 21, 22, 23, 101, 111, -2].map(IntEx.ordinal).join(' ')).toBe(
     '0th 1st 2nd 3rd 4th 11th 12th 13th 20th 21st 22nd 23rd 101st 111th -2nd',
   );
-  setLanguage('vi');
-  expect(IntEx.ordinal(21)).toBe('Ngày 21');
+  const inLanguage = (['vi', 'de', 'fr', 'es'] as const).map((language) => {
+    setLanguage(language);
+    return [1, 21].map(IntEx.ordinal).join(' ');
+  });
+  expect(inLanguage).toEqual(['Ngày 1 Ngày 21', '1. 21.', '1er 21', '1 21']);
   setLanguage('en');
 });

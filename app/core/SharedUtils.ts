@@ -74,12 +74,23 @@ function ordinalIndicator(n: number): string {
   return ['th', 'st', 'nd', 'rd'][value % 10] ?? 'th';
 }
 
-const IntEx = {
-  vi: Language.vi,
-  ordinalIndicator,
-  /** A day of the month: "21st". */
-  ordinal: (n: number) => (currentLanguage() === Language.vi ? `Ngày ${n}` : `${n}${ordinalIndicator(n)}`),
-};
+/** A day of the month: "21st". */
+function ordinal(n: number): string {
+  switch (currentLanguage()) {
+    case Language.vi:
+      return `Ngày ${n}`;
+    case Language.de:
+      return `${n}.`;
+    case Language.fr:
+      return n === 1 ? '1er' : `${n}`;
+    case Language.es:
+      return `${n}`;
+    default:
+      return `${n}${ordinalIndicator(n)}`;
+  }
+}
+
+const IntEx = { vi: Language.vi, ordinalIndicator, ordinal };
 
 const Utils = {
   goToStore: () => void Linking.openURL(Constants.playStoreUrl).catch(crashReports.report),

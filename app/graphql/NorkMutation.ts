@@ -183,7 +183,7 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
         const number = ++latest.current.call;
         setLoading(true);
         // The error of the last attempt would go on standing over a retry that has worked.
-        if (errorBanner) FlashMessageHosts.clear(errorBanner);
+        FlashMessageHosts.clear((banner) => banner === errorBanner);
         const banner = await send(client, { ...latest.current.options, ...call });
         // A call that was made before the error came is no retry, and leaves its banner for one.
         if (banner) errorBanner = banner;

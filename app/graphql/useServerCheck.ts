@@ -1,7 +1,6 @@
 import type { ErrorLike, OperationVariables } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useRef } from 'react';
-import { FlashMessageHosts, type FlashMessageRequest } from '#/core/FlashMessageHosts';
+import { FlashMessage } from '#/core/FlashMessage';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { NorkMutation } from '#/graphql/NorkMutation';
@@ -12,12 +11,11 @@ import { NorkMutation } from '#/graphql/NorkMutation';
  */
 export function useServerCheck() {
   const client = useApolloClient();
-  const errorBanner = useRef<FlashMessageRequest>(undefined);
   return async function check<Data, Variables>(
     query: GraphQLDocument<Data, Variables>,
     variables: Variables,
   ) {
-    if (errorBanner.current) FlashMessageHosts.clear(errorBanner.current);
+    FlashMessage.clearErrors();
     const { data, error } = await client
       .query({
         query: query as GraphQLDocument<Data, OperationVariables>,
@@ -25,7 +23,8 @@ export function useServerCheck() {
         fetchPolicy: 'no-cache',
       })
       .catch((failure: ErrorLike) => ({ data: undefined, error: failure }));
-    errorBanner.current = error && NorkMutation.handleError(error, true);
-    return error ? undefined : GraphQLRecords.read(data as Wire<Data> | undefined);
+    if (!error) return GraphQLRecords.read(data as Wire<Data> | undefined);
+    NorkMutation.handleError(error, true);
+    return undefined;
   };
 }

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import { appState } from '#/platform/appState';
 
 const staleAfter = 5 * 60_000;
 /** Whoever only passes through the tab starts no request. */
@@ -8,19 +9,39 @@ const delay = 1000;
 /** The screens of a tab share one, through a context. */
 type Clock = { lastRefetchDataAt?: Date; setLastRefetchDataAt: (time: Date) => void };
 
-/** Refetches when the screen gains focus, at most every five minutes. `refetch` has to keep its identity. */
-export function useRefetchWhenStale(clock: Clock, refetch: () => unknown, isEnabled: boolean): void {
+/**
+ * Refetches when the screen gains focus, at most every five minutes. `refetch` has to keep its identity. With `onReturn`
+ * that runs when the application comes back to the front with this screen, as seldom.
+ */
+export function useRefetchWhenStale(
+  clock: Clock,
+  refetch: () => unknown,
+  isEnabled: boolean,
+  onReturn?: () => unknown,
+): void {
   const { lastRefetchDataAt, setLastRefetchDataAt } = clock;
+  const latestOnReturn = useRef(onReturn);
+  useEffect(() => {
+    latestOnReturn.current = onReturn;
+  });
   useFocusEffect(
     useCallback(() => {
       if (!isEnabled) return undefined;
       if (!lastRefetchDataAt) return setLastRefetchDataAt(new Date());
-      if (Date.now() - +lastRefetchDataAt <= staleAfter) return undefined;
-      const timer = setTimeout(() => {
+      const isStale = () => Date.now() - +lastRefetchDataAt > staleAfter;
+      const run = (work: (() => unknown) | undefined) => {
+        if (!work) return;
         setLastRefetchDataAt(new Date());
-        refetch();
-      }, delay);
-      return () => clearTimeout(timer);
+        work();
+      };
+      const timer = isStale() ? setTimeout(() => run(refetch), delay) : undefined;
+      const leave = appState.subscribe((state) => {
+        if (state === 'active' && isStale()) run(latestOnReturn.current);
+      });
+      return () => {
+        clearTimeout(timer);
+        leave();
+      };
     }, [isEnabled, lastRefetchDataAt, setLastRefetchDataAt, refetch]),
   );
 }

@@ -306,6 +306,7 @@ export const translate: TranslationTable = {
     message_removed: 'Diese Nachricht wurde entfernt',
     contacts_not_invited: 'Nicht eingeladen, weil die E-Mail-Adresse ungültig oder doppelt ist: {{names}}',
     contacts: 'Kontakte',
+    no_contacts_found: 'Keine Kontakte gefunden',
     birthday: 'Geburtstag',
     confirmation: 'Bestätigung',
     chats: 'Chats',
@@ -563,11 +564,11 @@ export const translate: TranslationTable = {
           },
           timesheet: {
             title: 'Wartet auf Genehmigung 🚀',
-            body: '{{employeeName}} hat am {{time}} einen Stundenzettel eingereicht | 7 Std. 30 Min.',
+            body: '{{employeeName}} hat am {{time}} einen Stundenzettel eingereicht | 7h 30min',
           },
           leave_request: {
             title: 'Wartet auf Genehmigung 🚀',
-            body: '{{employeeName}} hat am {{time}} einen Abwesenheitsantrag eingereicht | 7 Std. 30 Min. | Urlaub',
+            body: '{{employeeName}} hat am {{time}} einen Abwesenheitsantrag eingereicht | 7h 30min | Urlaub',
           },
           shift_request: {
             title: 'Wartet auf Genehmigung 🚀',
@@ -706,7 +707,7 @@ export const translate: TranslationTable = {
       publish_shift_desc_plural: '{{count}} Entwürfe veröffentlichen',
       copy_from_week: 'Aus der Woche',
       copy_select_week: 'Sie kopieren Schichten aus der Woche {{fromWeek}} in die Woche {{toWeek}}',
-      copy_confirmation: 'Schichten der Vorwoche in diese Woche kopieren?',
+      copy_confirmation: 'Schichten aus der Woche {{fromWeek}} in die Woche {{toWeek}} kopieren?',
       copy_warning:
         '⚠️ Wenn Sie bereits Schichten für diese Woche hinzugefügt haben, kann das Kopieren zu doppelten Schichten führen.',
       tour_text: 'Wie man mit Norvik plant',
@@ -797,7 +798,7 @@ export const translate: TranslationTable = {
       unpaid_break_desc: 'Für unbezahlte Pausen muss ausgestempelt werden',
       auto_deduct_unpaid_break_desc: 'Unbezahlte Pausen werden automatisch von den Stundenzetteln abgezogen',
       num_of_copies: 'Weitere Kopien erstellen',
-      num_of_copies_error: 'Die Anzahl der Kopien muss größer als 0 und darf höchstens 10 sein',
+      num_of_copies_error: 'Höchstens 10 Kopien sind möglich',
       recurring_note: '*Offene Schichten mit Kopien können nicht wiederholt werden',
       end_time_error: 'Die Schicht muss nach ihrem Beginn enden',
       until_close: 'Schluss',
@@ -1413,6 +1414,7 @@ export const translate: TranslationTable = {
       view_employee_schedules: 'Zeitpläne von {{employeeName}} ansehen',
       delete_confirmation: 'Diese Nachricht endgültig löschen?',
       attachment_too_large: 'Der Anhang ist größer als 50 MB',
+      attachment_too_small: 'Die Datei ist zu klein',
       archive_confirmation: 'Diesen Kanal archivieren?',
       unarchive_confirmation: 'Diesen Kanal wiederherstellen?',
     },

@@ -305,8 +305,9 @@ export const translate: TranslationTable = {
     suggested: 'Suggestions',
     message_removed: 'Ce message a été supprimé',
     contacts_not_invited:
-      'Invitation non envoyée, car l’adresse e-mail est invalide ou en double : {{names}}',
+      "Invitation non envoyée, car l'adresse e-mail est invalide ou en double\u00a0: {{names}}",
     contacts: 'Contacts',
+    no_contacts_found: 'Aucun contact trouvé',
     birthday: 'Date de naissance',
     confirmation: 'Confirmation',
     chats: 'Chats',
@@ -706,7 +707,7 @@ export const translate: TranslationTable = {
       publish_shift_desc_plural: 'Publier {{count}}\u00a0postes en brouillon',
       copy_from_week: 'Semaine à copier',
       copy_select_week: 'Vous copiez les postes de la semaine {{fromWeek}} vers la semaine {{toWeek}}',
-      copy_confirmation: 'Copier les postes de la semaine précédente vers cette semaine\u00a0?',
+      copy_confirmation: 'Copier les postes de la semaine {{fromWeek}} vers la semaine {{toWeek}}\u00a0?',
       copy_warning:
         '\n⚠️ Si vous avez déjà ajouté des postes à cette semaine, la copie risque de créer des doublons.',
       tour_text: 'Comment planifier sur Norvik',
@@ -797,7 +798,7 @@ export const translate: TranslationTable = {
       auto_deduct_unpaid_break_desc:
         'Les pauses non payées seront automatiquement déduites des feuilles de temps',
       num_of_copies: 'Nombre de copies',
-      num_of_copies_error: 'Le nombre de copies doit être supérieur à 0 et inférieur ou égal à 10',
+      num_of_copies_error: 'Vous pouvez créer 10 copies au maximum',
       recurring_note: "*La répétition n'est pas possible lors de la création de postes libres avec copies",
       end_time_error: 'Le poste doit se terminer après son début',
       until_close: 'Fermeture',
@@ -1412,6 +1413,7 @@ export const translate: TranslationTable = {
       view_employee_schedules: "Voir l'horaire\u00a0: {{employeeName}}",
       delete_confirmation: 'Supprimer définitivement ce message\u00a0?',
       attachment_too_large: 'La pièce jointe dépasse la limite de 50 Mo',
+      attachment_too_small: 'Le fichier est trop petit',
       archive_confirmation: 'Archiver ce canal\u00a0?',
       unarchive_confirmation: 'Désarchiver ce canal\u00a0?',
     },
@@ -1566,7 +1568,7 @@ export const translate: TranslationTable = {
     document_preview_screen: {
       cannot_show:
         'Ce fichier ne peut pas être affiché ici. Ouvrez-le dans une autre application pour le lire.',
-      load_failed: 'Le fichier n’a pas pu être chargé.',
+      load_failed: "Le fichier n'a pas pu être chargé.",
       open_file: 'Ouvrir le fichier',
       acknowledge_button: 'Confirmer la lecture',
       acknowledged: 'Vous avez confirmé la lecture de ce document le {{date}} à {{time}}',
@@ -2236,7 +2238,7 @@ export const translate: TranslationTable = {
     },
 
     notification_setting_screen: {
-      allowed: 'Tout est en ordre ! Les notifications sont autorisées.',
+      allowed: 'Tout est en ordre\u00a0! Les notifications sont autorisées.',
       unavailable: 'Les notifications ne sont pas disponibles sur cet appareil.',
       title: 'Notifications par e-mail',
       shift_published: 'Nouveaux postes publiés',

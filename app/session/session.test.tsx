@@ -6,6 +6,7 @@ import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { Nork__UserMenu_24hFormatItem } from '#/features/user_settings/Nork__UserMenu_24hFormatItem';
 import { Nork__UserMenu_LogoutItem } from '#/features/user_settings/Nork__UserMenu_LogoutItem';
+import { navigate } from '#/navigation/api/navigate';
 import { alert } from '#/platform/alert';
 import { connection } from '#/platform/connection';
 import { push } from '#/platform/push';
@@ -96,6 +97,27 @@ test('an answer that came to nothing is asked for again, also when the connectio
   } finally {
     jest.useRealTimers();
   }
+});
+
+test('what others change shows on the return of the connection, but not under an open form', async () => {
+  const company = await savedSession('employee');
+  const rename = (name: string) => company.db.User.update(person(company.db, 'employee'), { name });
+  rename('Emma Dupont');
+  act(start);
+  await screen.findByText(/Emma Dupont/);
+  rename('Emma Moreau');
+  await act(async () => reconnect());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  screen.getByText(/Emma Dupont/);
+
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 6 * 60_000);
+  act(() => navigate('NEW_JOB_SITE_SCREEN'));
+  await act(async () => reconnect());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(getSession().user?.name).toBe('Emma Dupont');
+  act(() => void navigate.back());
+  await screen.findByText(/Emma Moreau/);
 });
 
 test('a session that the server no longer knows ends with a notice', async () => {

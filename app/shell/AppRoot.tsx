@@ -50,7 +50,7 @@ function Providers({ children }: PropsWithChildren) {
       <Nork__AppStore_Provider>
         <Nork__Apollo_Provider>
           <ContextProvider>
-            <GestureHandlerRootView style={styles.root}>
+            <GestureHandlerRootView style={styles.root} {...NorkFlashMessage.inputProps}>
               <KeyboardArea.Provider>
                 <KeyboardArea>
                   <AppNavigator>{children}</AppNavigator>

@@ -3,9 +3,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppStore } from '#/core/store/AppStore';
+import { ClockHooks } from '#/core/time/ClockHooks';
 import { t } from '#/i18n/I18n';
 import { crashReports } from '#/platform/crashReports';
-import { permissions } from '#/platform/permissions';
+import { type Permission, permissions } from '#/platform/permissions';
 import { push } from '#/platform/push';
 import { DeviceLink } from '#/session/DeviceLink';
 import { NotificationOccasions } from '#/session/NotificationOccasions';
@@ -47,14 +48,17 @@ export function Nork__RequestNotificationScreen() {
   const insets = useSafeAreaInsets();
   const linkWithDevice = DeviceLink.useLinkWithDevice();
   const [asking, setAsking] = useState(false);
+  /** The phone asks no more: only its settings can change that. */
+  const [isBlocked, setBlocked] = useState(false);
 
   const close = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
-  const allow = async () => {
+  const read = async (ask: () => Promise<Permission>) => {
     setAsking(true);
     try {
-      const answer = await permissions.requestNotifications();
+      const answer = await ask();
+      if (answer === 'blocked') setBlocked(true);
       if (answer === 'granted' || answer === 'limited') {
         const token = await push.getToken();
         if (token) linkWithDevice(token);
@@ -65,6 +69,13 @@ export function Nork__RequestNotificationScreen() {
     }
     setAsking(false);
   };
+  const allow = () =>
+    isBlocked
+      ? permissions.openSettings().catch(crashReports.report)
+      : read(permissions.requestNotifications);
+  ClockHooks.useAppStateChange(() => {
+    if (isBlocked) void read(permissions.checkNotifications);
+  });
 
   return (
     <ScrollView

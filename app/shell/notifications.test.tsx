@@ -5,6 +5,7 @@ import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { useRequestNotificationPermission } from '#/hooks/useRequestNotificationPermission';
 import { navigate } from '#/navigation/api/navigate';
+import { type AppStateName, appState } from '#/platform/appState';
 import { type Permission, permissions } from '#/platform/permissions';
 import { type PushMessage, push } from '#/platform/push';
 import { NotificationOccasions } from '#/session/NotificationOccasions';
@@ -81,6 +82,11 @@ test('where notifications may show, nobody is asked and the phone is linked to t
 });
 
 test('only a permission closes the question, and links the phone', async () => {
+  const listeners = new Set<(state: AppStateName) => void>();
+  jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
   checkNotifications.mockResolvedValue('denied');
   const { company } = await start();
   act(() => navigate('REQUEST_NOTIFICATION_SCREEN'));
@@ -88,10 +94,23 @@ test('only a permission closes the question, and links the phone', async () => {
     requestNotifications.mockResolvedValueOnce(permission);
     await act(async () => fireEvent.press(screen.getByText('Allow notifications')));
   };
+  await answer('denied');
   await answer('blocked');
+  await waitFor(() => expect(requestNotifications).toHaveBeenCalledTimes(2));
   expect(currentRoute()).toBe('REQUEST_NOTIFICATION_SCREEN');
   expect(company.db.UserDevice.find({ token })).toBeUndefined();
-  await answer('granted');
+
+  // The phone asks no more, so the way leads over its settings.
+  const openSettings = jest.spyOn(permissions, 'openSettings').mockResolvedValue();
+  fireEvent.press(screen.getByText('Allow notifications'));
+  await waitFor(() => expect(openSettings).toHaveBeenCalled());
+  expect(requestNotifications).toHaveBeenCalledTimes(2);
+  checkNotifications.mockResolvedValue('granted');
+  await act(async () => {
+    for (const state of ['background', 'active'] as const) {
+      for (const listener of [...listeners]) listener(state);
+    }
+  });
   await waitFor(() => expect(currentRoute()).toBe('SHIFTS_SCHEDULE_SCREEN'));
   await waitFor(() => expect(company.db.UserDevice.find({ token })).toBeDefined());
 });

@@ -110,6 +110,9 @@ export function createSchema(company: Company, rules: Rules[]): GraphQLSchema {
 
   const signedIn = (context: OpenContext) => Boolean(context.me && context.workspace);
 
+  /** What a change has given, by its sender's key for it: sent again after a lost answer, it isn't made twice. */
+  const made = new Map<string, unknown>();
+
   for (const field of Object.values(schema.getQueryType()?.getFields() ?? {})) {
     const entry = queries.get(field.name);
     field.resolve = (_, args, context: Context, info) => {
@@ -153,7 +156,12 @@ export function createSchema(company: Company, rules: Rules[]): GraphQLSchema {
                 )
               : readInput(field.args, args);
             if (!entry.open) refuseForeignIds(input, context);
-            const result = company.store.allOrNothing(() => entry.handler(input, context));
+            const { clientMutationId } = input as { clientMutationId?: string };
+            const key =
+              clientMutationId && signedIn(context) && [context.me.id, field.name, clientMutationId].join();
+            const result =
+              (key && made.get(key)) || company.store.allOrNothing(() => entry.handler(input, context));
+            if (key) made.set(key, result);
             return { result: result ?? emptyResult(payload), errors: [] };
           } catch (error) {
             if (error instanceof Refusal) return refused(...error.errors);

@@ -39,6 +39,7 @@ const defaultState: AppStoreState = {
 };
 
 function reduceSession(state: AppStoreState, session: SessionState): AppStoreState {
+  if (session === state.session) return state;
   const isSamePerson = session.user?.id === state.session.user?.id;
   const isSameWorkspace = session.workspace?.id === state.session.workspace?.id;
   if (isSamePerson && isSameWorkspace) return { ...state, session };

@@ -53,10 +53,10 @@ export const SchedulingSlice = Slice.make(initialState, {
     ...state,
     selectedEmployeeId,
   }),
-  /** A filter without a condition is none. */
+  /** A filter without a condition is none. An empty list of states is no condition. */
   SetFilter: (state: State, filter: SchedulerFilter | undefined) => ({
     ...state,
-    filter: filter?.group || filter?.shiftStates || filter?.timeRange ? filter : undefined,
+    filter: filter?.group || filter?.shiftStates?.length || filter?.timeRange ? filter : undefined,
   }),
   SetSelectedSchedule: (state: State, selectedSchedule: Schedule | undefined) => ({
     ...state,

@@ -1,9 +1,11 @@
 import { add } from 'date-fns/add';
+import isEqual from 'fast-deep-equal';
 import { Slice } from '#/core/store/Slice';
 import type { Abilities } from '#/graphql/fragments/abilities.generated';
 import type { Whoami } from '#/graphql/fragments/users.generated';
 import type { Workspace } from '#/graphql/fragments/workspace.generated';
 import type { Wire } from '#/graphql/GraphQLRecords';
+import type { Industry, WorkspaceSize } from '#/graphql/schema.generated';
 import { setLanguage } from '#/i18n/I18n';
 import { Language, type LanguageCode } from '#/i18n/Language';
 
@@ -25,6 +27,12 @@ export type OtpState = {
 /** Whoever belongs to none or to several workspaces is only half signed in until they have chosen. */
 export type WorkspaceChoice = { whoami: Wire<Whoami>; workspaces: readonly Wire<Workspace>[] };
 
+export type Person = { name: string; email: string; phone: { countryCode?: string; rawNumber: string } };
+export type WorkspaceInfo = { name: string; size: WorkspaceSize };
+
+/** What somebody has typed to sign up. It outlasts going back and a restart, until somebody signs in. */
+export type SignUpDraft = { person?: Person; business?: WorkspaceInfo; industry?: Industry };
+
 /** The request that ends a person's push messages on this device, with the header of the session that they left. */
 export type PendingUnlink = { userId: string; pushToken: string; authorization: string };
 
@@ -39,6 +47,7 @@ export type SessionState = {
   viewedProductTours: string[];
   otpState?: OtpState;
   workspaceChoice?: WorkspaceChoice;
+  signUpDraft?: SignUpDraft;
   isPendingBusinessOnboarding?: boolean;
   acknowledgedSampleData: boolean;
   /** ISO 8601 texts, like the next review's. */
@@ -57,8 +66,12 @@ const initialState: SessionState = {
   nextInAppReviewDate: add(new Date(), { days: 7 }).toISOString(),
 };
 
+/** The server often says what is known. Every screen that reads the session would render again. */
+const withAnswer = (state: SessionState, answer: Partial<SessionState>): SessionState =>
+  isEqual({ ...state, ...answer }, state) ? state : { ...state, ...answer };
+
 export const SessionSlice = Slice.make(initialState, {
-  SignIn: (state: SessionState) => ({ ...state, signedIn: true }),
+  SignIn: (state: SessionState) => ({ ...state, signedIn: true, signUpDraft: undefined }),
   SignOut: (state: SessionState) => ({ ...state, signedIn: false }),
   MarkPendingBusinessOnboarding: (state: SessionState) => ({ ...state, isPendingBusinessOnboarding: true }),
   ClearPendingBusinessOnboarding: (state: SessionState) => ({ ...state, isPendingBusinessOnboarding: false }),
@@ -68,9 +81,9 @@ export const SessionSlice = Slice.make(initialState, {
     useCountDownShiftTimer: !state.useCountDownShiftTimer,
   }),
   SetUserToken: (state: SessionState, userToken: UserToken | undefined) => ({ ...state, userToken }),
-  SetUser: (state: SessionState, user: Whoami | undefined) => ({ ...state, user }),
-  SetWorkspace: (state: SessionState, workspace: Workspace | undefined) => ({ ...state, workspace }),
-  SetAbilities: (state: SessionState, abilities: Abilities) => ({ ...state, abilities }),
+  SetUser: (state: SessionState, user: Whoami | undefined) => withAnswer(state, { user }),
+  SetWorkspace: (state: SessionState, workspace: Workspace | undefined) => withAnswer(state, { workspace }),
+  SetAbilities: (state: SessionState, abilities: Abilities) => withAnswer(state, { abilities }),
   /** Texts are looked up by plain calls, so they have to change before any screen draws again. */
   SetLanguage: (state: SessionState, language: LanguageCode) => {
     setLanguage(language);
@@ -86,6 +99,7 @@ export const SessionSlice = Slice.make(initialState, {
     ...state,
     workspaceChoice,
   }),
+  SetSignUpDraft: (state: SessionState, signUpDraft: SignUpDraft | undefined) => ({ ...state, signUpDraft }),
   AddPendingUnlink: (state: SessionState, unlink: PendingUnlink) => ({
     ...state,
     pendingUnlinks: [...(state.pendingUnlinks ?? []), unlink],

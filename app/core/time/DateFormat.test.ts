@@ -66,14 +66,15 @@ test('zones are the same when their clocks show the same now', () => {
 });
 
 test.each([
-  ['en', undefined, 'Jun 8th - 14th', 'Jun 29th - Jul 5th'],
-  ['de', de, '8. - 14. Juni', '29. Juni - 5. Juli'],
-  ['fr', fr, '8 - 14 juin', '29 juin - 5 juil.'],
-] as const)('a range of days in %s', (language, locale, inOneMonth, inTwoMonths) => {
+  ['en', undefined, 'Monday, 08 June 2026', 'Jun 8th - 14th', 'Jun 29th - Jul 5th'],
+  ['de', de, 'Montag, 08. Juni 2026', '8. - 14. Juni', '29. Juni - 5. Juli'],
+  ['fr', fr, 'lundi, 08 juin 2026', '8 - 14 juin', '29 juin - 5 juil.'],
+] as const)('a day and a range of days in %s', (language, locale, oneDay, inOneMonth, inTwoMonths) => {
   setLanguage(language);
   setDefaultOptions({ locale });
   const weekFrom = (day: number) =>
     DateFormat.formatDayRange(new Date(2026, 5, day), new Date(2026, 5, day + 6), 'MMM do');
+  expect(DateFormat.formatFullDate(new Date(2026, 5, 8))).toBe(oneDay);
   expect([weekFrom(8), weekFrom(29)]).toEqual([inOneMonth, inTwoMonths]);
 });
 

@@ -51,8 +51,12 @@ function formatDayRange(from: Date, to: Date, pattern: 'MMM do' | 'MMM dd'): str
   return `${TimeFormats.format(from, first)} - ${TimeFormats.format(to, last)}`;
 }
 
+/** For a date within a text that may wrap, but not there. */
+const unbroken = (date: string) => date.replaceAll(' ', '\u00a0');
+
 export const DateFormat = {
   ...TimeFormats,
+  unbroken,
   weekDayToString,
   weekDayName: (day: number) => weekDay('full', day),
   getDayName: (date: Date) => weekDayToString(date.getDay()),

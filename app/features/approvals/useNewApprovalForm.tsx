@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { FlashMessage } from '#/core/FlashMessage';
-import { FlashMessageHosts } from '#/core/FlashMessageHosts';
 import type { Outcome } from '#/features/approvals/Outcome';
 import { type AnyForm, type FormOf, untilClosed } from '#/form/engine/useClosingForm';
 import { t } from '#/i18n/I18n';
@@ -68,8 +67,6 @@ export function useNewApprovalForm<Input, Output, Handle extends AnyForm, Sent>(
           variables,
           onCompleted() {
             notifyOnSuccess();
-            // No success banner takes the place of an earlier attempt's error.
-            FlashMessageHosts.clear();
             close();
             log(true);
           },

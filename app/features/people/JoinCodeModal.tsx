@@ -41,7 +41,7 @@ function Notice({ title, body }: { title: string; body: string }) {
   }
 
   return (
-    <ModalLayer isShown={isShown} animation="fade" onEscape={close}>
+    <ModalLayer isShown={isShown} animation="fade" onBack={close}>
       <View style={card.backdrop}>
         <View {...reach.onOpening} style={card.container(palette)}>
           <Title2 accessibilityRole="header" style={NorkStyles.textCenter}>

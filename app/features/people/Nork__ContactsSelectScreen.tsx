@@ -3,7 +3,6 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
-import { FlashMessageHosts } from '#/core/FlashMessageHosts';
 import { ContactHelpers } from '#/features/people/ContactHelpers';
 import { ContactItem } from '#/features/people/ContactItem';
 import { MemberLists } from '#/features/people/MemberLists';
@@ -31,7 +30,8 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-const { getFullName, compare, isImportedAs, formatPhoneNumber, toUserInput, splitForImport } = ContactHelpers;
+const { getFirstEmail, getFullName, compare, isImportedAs, formatPhoneNumber, toUserInput, splitForImport } =
+  ContactHelpers;
 const { avatarSize, avatarMarginRight } = ContactItem;
 
 /** An address book can be long: so many more are drawn each time its end comes near. */
@@ -51,7 +51,6 @@ function useSend(onSent: () => void) {
 
   /** A request whose answer was lost may have added them. Gives nothing when the server can't be asked. */
   async function withoutAdded(contacts: readonly Contact[]) {
-    FlashMessageHosts.clear();
     setChecking(true);
     const found = await check(UsersQuery, members);
     setChecking(false);
@@ -70,7 +69,9 @@ function useSend(onSent: () => void) {
     function onCompleted() {
       if (fromGetStartedSteps)
         client.refetchQueries({ include: ['WorkspaceGetStartedStepsQuery'] }).catch(() => {});
-      const done = t('new_user_screen.done_message');
+      const done = accepted.some(getFirstEmail)
+        ? t('new_user_screen.done_message')
+        : t('flash_message.success.description.added', { model: accepted.map(getFullName).join(', ') });
       FlashMessage.showCustomMessage(
         skipped.length === 0
           ? { description: done }
@@ -131,7 +132,7 @@ function ContactsSelectScreen() {
 
   const empty = (
     <View>
-      <Nork__Form_RemoteDataSelectField.DefaultEmptyComponent message="No Contacts Found" />
+      <Nork__Form_RemoteDataSelectField.DefaultEmptyComponent message={t('no_contacts_found')} />
       {refused && (
         <Nork__UI_Button.DoneButton
           buttonText={t('open_settings')}

@@ -18,7 +18,8 @@ function LoginCodeField({ code, onChange }: Props) {
   const [isFocused, setFocused] = useState(false);
   const { indigo, separator } = Theme.useColors();
   const change = (text: string) => {
-    const next = text.slice(0, codeLength);
+    // A code that was copied may have blanks in it.
+    const next = text.replace(/\s/g, '').slice(0, codeLength);
     onChange(next);
     if (next.length === codeLength) field.current?.blur();
   };
@@ -65,7 +66,6 @@ function LoginCodeField({ code, onChange }: Props) {
           keyboardType="number-pad"
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
-          maxLength={codeLength}
           style={NorkStyles.flex}
         />
       </View>

@@ -25,14 +25,12 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
+/** A number comes in E.164, as the sign-up found it taken. */
 function toInput({ method, value = '' }: ParamsOf<'SIGN_IN_SCREEN'>): RequestLoginCodeInput {
   return {
     method: method === 'phone_number' ? 'PHONE_NUMBER' : 'EMAIL',
     email: method === 'email' ? value : '',
-    phone: {
-      countryCode: PhoneField.getDeviceCountry(),
-      rawNumber: method === 'phone_number' ? value : '',
-    },
+    phone: PhoneField.read(method === 'phone_number' ? value : undefined),
   };
 }
 

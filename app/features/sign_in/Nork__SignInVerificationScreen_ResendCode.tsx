@@ -22,7 +22,12 @@ function useSecondsLeft(isRequesting: boolean): number {
   useEffect(() => {
     if (isRequesting) return;
     setSeconds(pause);
-    const timer = setInterval(() => setSeconds((before) => Math.max(before - 1, 0)), 1000);
+    const start = Date.now();
+    // By the clock: a phone stops timers in the background, where people look for their code.
+    const timer = setInterval(() => {
+      const passed = Math.round((Date.now() - start) / 1000);
+      setSeconds(Math.max(pause - passed, 0));
+    }, 1000);
     return () => clearInterval(timer);
   }, [isRequesting]);
   return seconds;

@@ -55,7 +55,7 @@ test.each([
   const { company } = await mountAuthStack();
   await enter(identifier, by);
   await screen.findByText(new RegExp(sentTo.replace('+', '\\+')));
-  await enterCode(getCode(company));
+  await enterCode(` ${getCode(company)}`);
   await waitFor(() => expect(getSession().signedIn).toBe(true));
   expect(getSession()).toMatchObject({
     user: { name: 'Helen Marsh' },
@@ -118,6 +118,16 @@ test('a wrong and an expired code are refused until another one is typed; a new 
   await enterCode(code);
   await screen.findByText('Verification code is invalid');
   expect(getSession().signedIn).toBeFalsy();
+});
+
+test('another code may be asked for half a minute later, also when no timer ran meanwhile', async () => {
+  await mountAuthStack();
+  await enter('helen@juniperandsalt.example');
+  await screen.findByText(/Request new code in/);
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 30_000);
+  await screen.findByText('Resend Code');
+  clock.mockRestore();
 });
 
 test('a closed application opens again where the sign-in was', async () => {

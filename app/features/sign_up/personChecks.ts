@@ -1,9 +1,7 @@
+import type { Person } from '#/core/store/SessionSlice';
 import { Form } from '#/form/engine/Form';
-import type { PhoneNumber } from '#/form/fields/PhoneField';
 import { PhoneField } from '#/form/fields/PhoneField';
 import { t } from '#/i18n/I18n';
-
-export type Person = { name: string; email: string; phone: PhoneNumber };
 
 /** The checks that the forms of founders and employees share. Blanks alone are no name. */
 export const personChecks = {
@@ -11,8 +9,8 @@ export const personChecks = {
   email: ({ email }: Person) => Form.Validation.String.email(email, t('email')),
 };
 
-export const blankPerson = (name = ''): Person => ({
-  name,
+export const blankPerson = (): Person => ({
+  name: '',
   email: '',
   phone: { countryCode: PhoneField.getDeviceCountry(), rawNumber: '' },
 });

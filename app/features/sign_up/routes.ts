@@ -1,13 +1,12 @@
+import type { Person, WorkspaceInfo } from '#/core/store/SessionSlice';
 import { Nork__SignUp_Business_OwnerInfoScreen } from '#/features/sign_up/founder/Nork__SignUp_Business_OwnerInfoScreen';
 import { Nork__SignUp_Business_WorkspaceIndustryScreen } from '#/features/sign_up/founder/Nork__SignUp_Business_WorkspaceIndustryScreen';
 import { Nork__SignUp_Business_WorkspaceInfoScreen } from '#/features/sign_up/founder/Nork__SignUp_Business_WorkspaceInfoScreen';
-import type { WorkspaceInfo } from '#/features/sign_up/founder/WorkspaceForm';
 import { Nork__ShareJoinCodeScreen } from '#/features/sign_up/join_code/Nork__ShareJoinCodeScreen';
 import { Nork__SignUp_EmployeeCongratsScreen } from '#/features/sign_up/joining/Nork__SignUp_EmployeeCongratsScreen';
 import { Nork__SignUp_EmployeeJoinCodeScreen } from '#/features/sign_up/joining/Nork__SignUp_EmployeeJoinCodeScreen';
 import { Nork__SignUp_EmployeeNewAccountScreen } from '#/features/sign_up/joining/Nork__SignUp_EmployeeNewAccountScreen';
 import { Nork__SignUp_EmployeeSelectMissingInfoUserScreen } from '#/features/sign_up/joining/Nork__SignUp_EmployeeSelectMissingInfoUserScreen';
-import type { Person } from '#/features/sign_up/personChecks';
 import { Nork__SignUp_Business_PurposeAndPayrollScreen } from '#/features/sign_up/questions/Nork__SignUp_Business_PurposeAndPayrollScreen';
 import { Nork__SignUp_Business_StartTimeAndReferrerScreen } from '#/features/sign_up/questions/Nork__SignUp_Business_StartTimeAndReferrerScreen';
 import { Nork__SignUp_Business_UpdateWorkpaceScreen } from '#/features/sign_up/questions/Nork__SignUp_Business_UpdateWorkpaceScreen';

@@ -11,8 +11,10 @@ import {
   fieldKey,
 } from '#/form/engine/FormStates';
 import type { FieldStatus, FormModule, FormRules, OnlyFields, SubmitHandler } from '#/form/engine/FormTypes';
+import { navigate } from '#/navigation/api/navigate';
 import { crashReports } from '#/platform/crashReports';
 import { turningWheels } from '#/platform/turningWheels';
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 
 const { capitalize } = SharedUtils.StringEx;
 
@@ -97,6 +99,9 @@ function isPromise(value: unknown): value is PromiseLike<unknown> {
   return typeof (value as PromiseLike<unknown> | undefined)?.then === 'function';
 }
 
+/** A page over the tabs closes when a push message or a link opens its screen. */
+const isOverTabs = () => navigate.ref.isReady() && (navigate.ref.getRootState()?.index ?? 0) > 0;
+
 type Latest = { initialInput: AnyInput; onSubmit: SubmitHandler<AnyInput, AnyInput> };
 
 /** What concerns the form as a whole. `getLatest` gives what the screen passed when it was last drawn. */
@@ -107,6 +112,7 @@ function makeFormActions(dispatch: Dispatch, getLatest: () => Latest) {
 
   async function send(output: AnyInput) {
     const submission = ++submissions;
+    FlashMessage.clearErrors();
     try {
       const sending = getLatest().onSubmit(output, {
         notifyOnSuccess: (input) => dispatch({ type: 'Succeed', input }),
@@ -146,6 +152,7 @@ function useAnyForm(rules: AnyRules, initialInput: AnyInput, onSubmit: Latest['o
     ...makeFormActions(dispatch, () => latest.current),
   }));
   const { input, formStatus, fieldsStatuses } = state;
+  UnsavedInput.useHold(isDirty(fieldsStatuses) && formStatus.kind !== 'Submitted' && isOverTabs());
   return {
     ...actions,
     ...makeResults(rules, fieldsStatuses),

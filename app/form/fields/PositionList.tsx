@@ -27,6 +27,9 @@ import { Theme } from '#/ui/theme/Theme';
 
 const { color: drawColor } = SharedUtils.Fun;
 
+/** Keyboards add it to a suggested word. It would hide that very position, and offer to add it a second time. */
+const blankAfterWord = /(?<=\S)\s+$/;
+
 const discSize = 24;
 const separatorMarginLeft = GridMetrics.marginSize + discSize + Spacing.s3;
 
@@ -95,7 +98,8 @@ type Props = {
 
 /** The positions of a picker. What is typed above them searches them, and names a new one. */
 function Positions({ showRecommended, userId, allowCreate = true, noneRow, renderItem, onCreated }: Props) {
-  const [name, setName] = useState('');
+  const [text, setText] = useState('');
+  const name = text.replace(blankAfterWord, '');
   const [color, setColor] = useState(drawColor);
   const [createGroup, creating] = useCreateGroup();
   const query = GroupsNorkQuery.use({ filter: { seed: showRecommended, userId } });
@@ -113,7 +117,7 @@ function Positions({ showRecommended, userId, allowCreate = true, noneRow, rende
       onCompleted: (created) => {
         if (!created) return;
         onCreated?.(created);
-        setName('');
+        setText('');
         setColor(drawColor());
       },
     });
@@ -137,8 +141,8 @@ function Positions({ showRecommended, userId, allowCreate = true, noneRow, rende
                 showTooltip={isFocused}
               />
               <TextField
-                value={name}
-                onChangeText={setName}
+                value={text}
+                onChangeText={setText}
                 placeholder={t('new_position_placeholder')}
                 accessibilityLabel={t('new_position_placeholder')}
                 editable={!creating}

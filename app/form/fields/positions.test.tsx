@@ -59,8 +59,8 @@ test('several positions, of which one is made on the spot, come to their row', a
   fireEvent.press(await screen.findByText('Retry'));
   fireEvent.press(await screen.findByRole('checkbox', { name: 'Host' }));
 
-  // What exists can't be added again, in whatever letters.
-  fireEvent.changeText(await search(), 'sERVER');
+  // What exists can't be added again, in whatever letters, nor with the blank that keyboards add to a word.
+  fireEvent.changeText(await search(), 'sERVER ');
   expect(screen.getByRole('checkbox', { name: 'Server' })).toBeTruthy();
   expect(screen.queryByText('Add')).toBeNull();
 

@@ -74,8 +74,9 @@ export function FilterDateRange({
   const [start, end] = value;
   const [number, report] = useCalendar(value, onSelect);
 
-  const from = start ? DateFormat.formatShortDate(start) : t('from');
-  const to = end ? DateFormat.formatShortDate(end) : t('to');
+  const write = (day: Date) => DateFormat.unbroken(DateFormat.formatShortDate(day));
+  const from = start ? write(start) : t('from');
+  const to = end ? write(end) : t('to');
 
   function renderCalendar() {
     const limits = { minDate: minRange, maxDate: maxRange };

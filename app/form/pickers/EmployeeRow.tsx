@@ -36,7 +36,7 @@ type Employee = { name: string; avatarUrl: string | null };
 function Value({ employee: { name, avatarUrl }, nameOnly }: { employee: Employee; nameOnly: boolean }) {
   if (nameOnly) return <Nork__UI_Text.Body color="secondaryLabel">{name}</Nork__UI_Text.Body>;
   return (
-    <View style={styles.person} accessible accessibilityLabel={name}>
+    <View style={styles.person} accessibilityLabel={name}>
       <Nork__UI_Text.Body color="secondaryLabel">{initialsOf(name)}</Nork__UI_Text.Body>
       <Nork__UI_AvatarCircle imageUrl={avatarUrl} size={size} name={name} />
     </View>

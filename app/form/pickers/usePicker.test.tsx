@@ -1,11 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { TextInput } from '#/form/fields/TextInput';
 import { usePicker } from '#/form/pickers/usePicker';
 import { usePickerScreen } from '#/form/pickers/usePickerScreen';
 import type { Schedule } from '#/graphql/Fragments';
 import { navigate } from '#/navigation/api/navigate';
+import { useLeave } from '#/navigation/api/useLeave';
 import { mount } from '#/testing/mount';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 
@@ -69,4 +70,26 @@ test('a choice comes to the row that asked, and the form keeps what was typed', 
   fireEvent.press(screen.getByText('None'));
   expect(await screen.findByText('First: none')).toBeTruthy();
   expect(screen.getByText('Second: Bar')).toBeTruthy();
+});
+
+let leave = () => {};
+function SavedFormScreen() {
+  leave = useLeave();
+  return <Row label="First" />;
+}
+
+test('a picker over a form that has closed meanwhile still closes with a choice', async () => {
+  await mount(
+    <Stack.Navigator>
+      <Stack.Screen name="HOME_SCREEN">{() => <Body>Home</Body>}</Stack.Screen>
+      <Stack.Screen name="NEW_SHIFT_SCREEN" component={SavedFormScreen} />
+      <Stack.Screen name="SCHEDULE_SELECT_SCREEN" component={PickerScreen} />
+    </Stack.Navigator>,
+    { isNavigator: true },
+  );
+  await act(async () => navigate('NEW_SHIFT_SCREEN'));
+  fireEvent.press(screen.getByText('First: Kitchen'));
+  await act(async () => leave());
+  fireEvent.press(await screen.findByText('Bar'));
+  await waitFor(() => expect(navigate.ref.getCurrentRoute()?.name).toBe('HOME_SCREEN'));
 });

@@ -17,7 +17,8 @@ export function usePickerScreen<Name extends PickerName>(name: Name) {
     select(answer: Pickers[Name]['answer']) {
       // "None" is sent as well: what isn't named would stay as it was.
       const reply: RoundTrip = { [answerParams[name]]: answer ?? null, fromScreenName: name, instanceId };
-      navigate.answer(fromScreenName as RouteName, reply as object);
+      // A form that was being saved when the picker opened has closed under it.
+      if (!navigate.answer(fromScreenName as RouteName, reply as object)) navigate.back();
     },
   };
 }

@@ -25,8 +25,9 @@ function totalDurationShortText(from: Date, to: Date, minutes: number, withTotal
   return withTotal ? `${daysText} (${minutesToShortString(minutes)})` : daysText;
 }
 
-/** "7 hours 30 minutes", or over several days "3 days (24 hours)". Less than 12 hours are no days. */
+/** "7 hours 30 minutes", "0 hours", or over several days "3 days (24 hours)". Less than 12 hours are no days. */
 function totalDurationFullText(from: Date, to: Date, minutes: number): string {
+  if (minutes === 0) return durationToFullString(0, 0, 0, 0, 'h', true);
   const hoursText = durationToFullString(0, 0, minutes, 0, 'hm');
   const days = daysAfterFirst(from, to);
   if (days === 0 || minutes < 720) return hoursText;

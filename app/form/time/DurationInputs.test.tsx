@@ -100,6 +100,7 @@ const { totalDurationShortText, totalDurationFullText } = Nork__Form_DaysDuratio
 test.each([
   [1, 480, '8h 0m', '8h 0m', '8 hours'],
   [1, 450, '7h 30m', '7h 30m', '7 hours 30 minutes'],
+  [1, 0, '0h 0m', '0h 0m', '0 hours'],
   [2, 480, '2d (8h 0m)', '2d', '8 hours'],
   [3, 1440, '3d (24h 0m)', '3d', '3 days (24 hours)'],
 ])('%d days with %d minutes read %s, %s and %s', (days, minutes, short, withoutTotal, full) => {

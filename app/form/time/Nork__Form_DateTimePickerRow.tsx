@@ -94,12 +94,11 @@ function useHasWheel() {
 type RowProps = { mode: DateTimeMode; date: Date; label: string; isOpen: boolean; onPress: Toggle };
 
 function Row({ mode, date, label, isOpen, onPress }: RowProps) {
-  const timePattern = TimeFormatHooks.useIs24hTimeFormat() ? 'HH:mm' : 'h:mm a';
-  const texts = {
-    date: ['ccc, dd LLL y'],
-    time: [timePattern],
-    datetime: ['ccc, dd LLL y', timePattern],
-  }[mode].map((pattern) => DateFormat.format(date, pattern));
+  const day = DateFormat.formatShortDate(date);
+  const time = TimeFormatHooks.useIs24hTimeFormat()
+    ? DateFormat.formatHourMin24h(date)
+    : `${DateFormat.format(date, 'h:mm')} ${DateFormat.formatAP(date)}`;
+  const texts = { date: [day], time: [time], datetime: [day, time] }[mode];
   return (
     <Nork__UI_TouchableContainer
       touchableType="highlight"

@@ -1,18 +1,20 @@
 import { TZDate } from '@date-fns/tz';
-import { format } from 'date-fns';
 import type { RRule } from 'rrule';
 import { RecurrenceRule } from '#/form/time/RecurrenceRule';
 import { setLanguage } from '#/i18n/I18n';
 
-const { parse, toOptions, withOptions, toWords, occurrences, Frequency, Days } = RecurrenceRule;
+const { parse, toOptions, withOptions, toWords, Frequency, Days } = RecurrenceRule;
 const toText = (rule: RRule) => RecurrenceRule.toString(rule);
 
 test.each([
   ['FREQ=DAILY;INTERVAL=2', 'Every 2 days'],
   ['FREQ=WEEKLY;INTERVAL=3;BYDAY=WE,MO', 'Every 3 weeks: Monday, Wednesday'],
   ['FREQ=WEEKLY', 'Every week'],
-  ['FREQ=WEEKLY;INTERVAL=1;BYDAY=SU;UNTIL=20250402T035959Z', 'Every week: Sunday (until 01 April, 2025)'],
-  ['UNTIL=20250401T120000Z;FREQ=DAILY', 'Every day (until 01 April, 2025)'],
+  [
+    'FREQ=WEEKLY;INTERVAL=1;BYDAY=SU;UNTIL=20250402T035959Z',
+    'Every week: Sunday (until 01\u00a0April,\u00a02025)',
+  ],
+  ['UNTIL=20250401T120000Z;FREQ=DAILY', 'Every day (until 01\u00a0April,\u00a02025)'],
   ['FREQ=MONTHLY;BYMONTHDAY=31;COUNT=1', 'Every month: day 31 (after 1 occurrence)'],
   ['FREQ=MONTHLY;BYDAY=1MO', 'Every month on the 1st Monday'],
   ['FREQ=YEARLY', 'Every year'],
@@ -46,27 +48,4 @@ test('only what is changed changes', () => {
     undefined,
     -1,
   ]);
-});
-
-test('a shift repeats at the same time of its clock, also when that changes, and on the last day', () => {
-  const start = new TZDate(2025, 2, 28, 22, 0, 'Europe/Berlin');
-  const rule = parse('FREQ=DAILY;INTERVAL=1;UNTIL=20250331T215959Z')!;
-  const days = occurrences(rule, start, new Date('2025-03-29T00:00Z'), new Date('2025-05-01'));
-  expect(days.map((day) => [format(day, 'MM-dd HH:mm'), new Date(+day).toISOString()])).toEqual([
-    ['03-29 22:00', '2025-03-29T21:00:00.000Z'],
-    ['03-30 22:00', '2025-03-30T20:00:00.000Z'],
-    ['03-31 22:00', '2025-03-31T20:00:00.000Z'],
-  ]);
-});
-
-test.each([
-  ['FREQ=WEEKLY;BYDAY=MO;COUNT=3', '2025-03-01', ['03-05', '03-10', '03-17']],
-  ['FREQ=WEEKLY;BYDAY=MO;COUNT=3', '2025-03-11', ['03-17']],
-  ['FREQ=WEEKLY;BYDAY=MO;COUNT=1', '2025-03-01', ['03-05']],
-  ['FREQ=WEEKLY;BYDAY=WE;COUNT=2', '2025-03-01', ['03-05', '03-12']],
-  ['FREQ=MONTHLY;BYMONTHDAY=20', '2025-03-01', ['03-05', '03-20']],
-])('a start on a Wednesday is the first time of %s, seen from %s', (text, from, expected) => {
-  const start = new TZDate(2025, 2, 5, 9, 0, 'Europe/Berlin');
-  const days = occurrences(parse(text)!, start, new Date(from), new Date('2025-04-01'));
-  expect(days.map((day) => format(day, 'MM-dd'))).toEqual(expected);
 });

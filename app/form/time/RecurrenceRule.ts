@@ -1,4 +1,3 @@
-import { constructFrom } from 'date-fns';
 import { Frequency, RRule, type Weekday } from 'rrule';
 import { SharedUtils } from '#/core/SharedUtils';
 import { DateFormat } from '#/core/time/DateFormat';
@@ -128,7 +127,7 @@ function intervalText({ freq, interval: count }: RecurrenceOptions): string {
 function endText({ until, count }: RecurrenceOptions, zone: string): string | undefined {
   if (until) {
     const lastDay = DateFormat.formatDate(ZonedTime.utcToZonedTime(until, zone));
-    return `${uncapitalize(t('until'))} ${lastDay}`;
+    return `${uncapitalize(t('until'))} ${DateFormat.unbroken(lastDay)}`;
   }
   return count === undefined
     ? undefined
@@ -148,32 +147,6 @@ function toWords(rule: RRule, zone: string): string {
   return `${intervalText(options)}${days && `: ${days}`}${end ? ` (${end})` : ''}`;
 }
 
-/** What a date's clock shows, as if it stood in UTC: the engine repeats by that clock, also when ours changes. */
-const toClock = (date: Date): Date =>
-  new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes()));
-
-/**
- * When a record that begins at `start` takes place within a time, on the clock of the start's own zone. As on the
- * server, the start is the first occurrence and counts as one, also on a day that the rule doesn't name.
- */
-function occurrences(rule: RRule, start: Date, from: Date, to: Date): Date[] {
-  const clockAt = (moment: Date) => toClock(constructFrom(start, +moment));
-  const { until, count, ...parts } = rule.origOptions;
-  const first = toClock(start);
-  const repeated = new RRule({ ...parts, dtstart: first, ...(until && { until: clockAt(until) }) });
-  const [earliest, latest] = [clockAt(from), clockAt(to)];
-  const later = repeated.between(first, latest, true).filter((clock) => clock > first);
-  const within = [first, ...later]
-    .slice(0, count ?? undefined)
-    .filter((clock) => clock >= earliest && clock <= latest);
-  return within.map((clock) => {
-    const date = constructFrom(start, +start);
-    date.setFullYear(clock.getUTCFullYear(), clock.getUTCMonth(), clock.getUTCDate());
-    date.setHours(clock.getUTCHours(), clock.getUTCMinutes(), 0, 0);
-    return date;
-  });
-}
-
 /** How shifts and availabilities repeat: rules as RFC 5545 has them, which are sent and stored as their text. */
 export const RecurrenceRule = {
   Days,
@@ -183,5 +156,4 @@ export const RecurrenceRule = {
   toOptions,
   withOptions,
   toWords,
-  occurrences,
 };

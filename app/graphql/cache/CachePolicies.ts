@@ -57,8 +57,8 @@ const makeCache = () =>
           groups: { merge: true },
         },
       },
-      // Its short form comes without an id and would take the place of the full one.
-      Timesheet: { fields: { referenceObject: { merge: true } } },
+      // The short form of its reference comes without an id and would take the place of the full one.
+      Timesheet: { fields: { referenceObject: { merge: true }, unpaidBreaks: { merge: false } } },
       ChecklistAssignment: { fields: { checklist: { merge: true } } },
       // The log's entries have no ids, and an optimistic answer can hold fewer than have arrived since.
       Task: { fields: { completedLog: { merge: false } } },

@@ -9,7 +9,8 @@ const time = (week: number, days = 0) => new Date(monday + (week * 7 + days) * d
 
 const fields = 'id startTime endTime assignee { id } timeCard { id shiftId }';
 const listQuery = (name: string) =>
-  gql(`query ${name}($filter: ShiftFilter, $original: Boolean = false) {
+  gql(`query ${name}($filter: ShiftFilter, $original: Boolean = false) { ...${name}Lists }
+  fragment ${name}Lists on Query {
     shifts(filter: $filter) { edges { node { ${fields} } } }
     calendarEvents(filter: $filter, original: $original) { id }
   }`);

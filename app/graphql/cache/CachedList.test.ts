@@ -7,7 +7,8 @@ type Variables = { filter?: { keyword?: string; state?: string }; first?: number
 type Users = { users: { totalCount: number; edges: { node: { id: string } }[] } };
 
 const query = gql`
-  query Users($filter: UserFilter = { keyword: "" }, $first: Int) {
+  query Users($filter: UserFilter = { keyword: "" }, $first: Int) { ...Lists }
+  fragment Lists on Query {
     users(filter: $filter, first: $first) { totalCount edges { cursor node { id } } }
   }
 ` as GraphQLDocument<Users, Variables>;

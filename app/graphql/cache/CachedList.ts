@@ -1,6 +1,7 @@
 import type { ApolloCache, ApolloClient, InMemoryCache, OperationVariables, Reference } from '@apollo/client';
-import { getDefaultValues, getOperationDefinition, isField } from '@apollo/client/utilities/internal';
+import { getDefaultValues, getOperationDefinition } from '@apollo/client/utilities/internal';
 import type { DocumentNode, FieldNode } from 'graphql';
+import { rootFields } from '#/graphql/cache/rootFields';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLVariables } from '#/graphql/GraphQLVariables';
 
@@ -84,9 +85,6 @@ function editor(cache: ApolloCache, field: string, matches: (key: string) => boo
     },
   };
 }
-
-const rootFields = (query: DocumentNode) =>
-  getOperationDefinition(query)?.selectionSet.selections.filter(isField) ?? [];
 
 const keyOf = (cache: ApolloCache, query: DocumentNode, field: FieldNode, variables: unknown) =>
   (cache as InMemoryCache).policies.getStoreFieldName({

@@ -1,6 +1,7 @@
 import { type Cache, InMemoryCache, type OperationVariables } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
 import { type DocumentNode, Kind, valueFromASTUntyped } from 'graphql';
+import { rootFields } from '#/graphql/cache/rootFields';
 
 /** What one query with its variables, or one fragment of one record, has in the cache. It stays or goes as a whole. */
 export type CacheEntry = {
@@ -102,8 +103,8 @@ export class TrackedCache extends InMemoryCache {
         variables[variable.name.value] = valueFromASTUntyped(defaultValue);
       }
     }
-    const fields = selections.flatMap((field) =>
-      field.kind === Kind.FIELD && field.name.value !== '__typename'
+    const fields = rootFields(query).flatMap((field) =>
+      field.name.value !== '__typename'
         ? this.policies.getStoreFieldName({
             typename: 'Query',
             fieldName: field.name.value,

@@ -234,7 +234,7 @@ test('a punch waits for its own person, whoever signs in meanwhile', async () =>
   await app.persistor.save();
   await signOut();
   expect(shownCard()).toBeUndefined();
-  expect(device.values.has('@graphqlCache')).toBe(false);
+  await until(() => !device.values.has('@graphqlCache'));
 
   line.restore();
   await signIn('erna');

@@ -21,6 +21,9 @@ const longestWait = 120_000;
 
 const generateUploadUrlMutationQuery = () => print(GenerateUploadUrlMutation);
 
+/** The one failure that is the file's own fault. */
+const tooSmall = 'File too small';
+
 /** An attempt that no repetition can mend. */
 class Refusal extends Error {}
 
@@ -109,7 +112,7 @@ function uploadToS3(uri: string, form: FormData, signedKey: string, signal?: Abo
     console.log('uploadToS3 retryCount', attempt);
     const response = await request(uri, { method: 'POST', body: form }, signal);
     if (!response.ok) {
-      if ((await response.text()).includes('EntityTooSmall')) throw new Refusal('File too small');
+      if ((await response.text()).includes('EntityTooSmall')) throw new Refusal(tooSmall);
       throw new Error('Something went wrong');
     }
     return getKey(response.headers.get('location'), signedKey);
@@ -147,4 +150,11 @@ async function upload(path: string, uploader: Uploader, signal?: AbortSignal): P
   }
 }
 
-export const S3Upload = { maxRetry, generateUploadUrlMutationQuery, getS3UploadUrl, uploadToS3, upload };
+export const S3Upload = {
+  maxRetry,
+  tooSmall,
+  generateUploadUrlMutationQuery,
+  getS3UploadUrl,
+  uploadToS3,
+  upload,
+};

@@ -145,11 +145,15 @@ function popToTop(): void {
   if (stack && stack.index > 0) dispatchTo(stack, StackActions.popToTop());
 }
 
-/** Hands an answer to the open screen that asked for it, wherever it lies, and closes what is over it. */
-function answer<Name extends RouteName>(name: Name, params: Partial<ParamsOf<Name>>): void {
+/**
+ * Hands an answer to the open screen that asked for it, wherever it lies, and closes what is over it. False when that
+ * screen is gone.
+ */
+function answer<Name extends RouteName>(name: Name, params: Partial<ParamsOf<Name>>): boolean {
   const navigator = findOpen(getRoot(), name);
-  if (navigator)
-    dispatchTo(navigator, CommonActions.navigate(name, WireParams.write(params), { merge: true, pop: true }));
+  if (!navigator) return false;
+  dispatchTo(navigator, CommonActions.navigate(name, WireParams.write(params), { merge: true, pop: true }));
+  return true;
 }
 
 /** False when there is nothing to go back to. */

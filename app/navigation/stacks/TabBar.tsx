@@ -36,10 +36,10 @@ function Tab({ route, options, focused, navigation }: TabProps) {
   );
 }
 
-/** The tabs at the foot of the screen. They make room for the keyboard. */
+/** The tabs at the foot of the screen. They make room for the keyboard, but stay mounted: their icons follow the inbox. */
 export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   const { navigationBackground, separator } = Theme.useColors();
-  if (DeviceHooks.useKeyboardListener()) return null;
+  const isKeyboardShown = DeviceHooks.useKeyboardListener();
   return (
     <View
       role="tablist"
@@ -50,6 +50,7 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
           borderTopColor: separator,
           paddingBottom: Math.max(4, insets.bottom),
         },
+        isKeyboardShown && styles.gone,
       ]}
     >
       {state.routes.map((route, index) => (
@@ -67,6 +68,7 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth },
+  gone: { display: 'none' },
   tab: { flex: 1, alignItems: 'center', paddingTop: 5 },
   icon: { height: 28, justifyContent: 'center' },
   // A long name may reach a little into the neighbours' room.

@@ -64,11 +64,10 @@ type PickerProps = Limits & {
   next: CalendarSelection;
   /** What is marked, when it isn't the selection itself. */
   marked?: (held: CalendarRange) => CalendarRange;
-  initialDate?: CalendarDay;
 };
 
-/** Keeps its own selection, and tells it once drawn and after every press. */
-function Picker({ initial, onChange, next, marked = (held) => held, ...props }: PickerProps) {
+/** Opens on its selection, keeps it, and tells it once drawn and after every press. */
+function Picker({ initial, onChange, next, marked = (held) => held, ...limits }: PickerProps) {
   const [held, setHeld] = useState(initial);
   const report = useRef(onChange);
   useEffect(() => {
@@ -79,7 +78,8 @@ function Picker({ initial, onChange, next, marked = (held) => held, ...props }: 
   }, [held]);
   return (
     <Calendar
-      {...props}
+      {...limits}
+      initialDate={initial[0] && CalendarDay.of(initial[0])}
       markingType="period"
       markedDates={CalendarSelections.marks(marked(held), Theme.useColors())}
       disableMonthChange
@@ -97,13 +97,7 @@ type RangeSelectProps = Limits & {
 /** A press starts a range, the next one ends it. */
 function CalendarRangeSelect({ start, end, onRangeChange, ...limits }: RangeSelectProps) {
   return (
-    <Picker
-      {...limits}
-      initial={[start, end]}
-      onChange={onRangeChange}
-      next={CalendarSelections.range}
-      initialDate={start && CalendarDay.of(start)}
-    />
+    <Picker {...limits} initial={[start, end]} onChange={onRangeChange} next={CalendarSelections.range} />
   );
 }
 

@@ -2,10 +2,11 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Block, Side } from '#/ui/gallery/Blocks';
+import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { List, type ListHandle, type ListQuery } from '#/ui/lists/List';
+import { EmptyState } from '#/ui/status/EmptyState';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
-import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
 const { Body, Footnote } = Nork__UI_Text;
@@ -84,6 +85,15 @@ const withoutItems: Record<string, ListQuery> = {
   Failed: { ...loaded, failed: true },
 };
 
+const nothing = (
+  <EmptyState
+    picture={<Nork__UI_Icon.SchedulingEmptyIcon width={77} height={77} fill="tertiaryLabel" stroke="none" />}
+    headline="Nothing here yet"
+    body="What you add will appear here"
+    button={{ text: 'Add', onPress: () => undefined }}
+  />
+);
+
 export function GalleryLists() {
   return (
     <View>
@@ -100,7 +110,7 @@ export function GalleryLists() {
             items={[]}
             renderItem={renderRow}
             header={<Band text="The header stays" />}
-            empty={<Body style={styles.empty}>Nothing here yet</Body>}
+            empty={nothing}
             style={styles.list}
           />
         </Block>
@@ -112,5 +122,4 @@ export function GalleryLists() {
 const styles = StyleSheet.create({
   list: { flex: 0, flexBasis: 220, height: 220 },
   row: { height: 44, alignItems: 'center' },
-  empty: { margin: Spacing.s8, textAlign: 'center' },
 });

@@ -29,6 +29,7 @@ function Opener({ text, children }: OpenerProps) {
 const icon = (Icon: typeof Nork__UI_Icon.Trash, color: 'indigo' | 'red' = 'indigo') => (
   <Icon width={18} height={18} fill={color} stroke="none" />
 );
+const fail = () => FlashMessage.showErrorMessage('Nothing could be reset.');
 const say = (text: string) => () => FlashMessage.showCustomMessage({ description: text });
 
 const items: TopMenuItem[] = [
@@ -96,7 +97,7 @@ export function GalleryOverlays() {
               <Nork__UI_BottomSheet.Header
                 title="Filter"
                 headerLeft={<Nork__UI_Button.CancelButton onPress={close} />}
-                headerRight={<Nork__UI_Button.ResetButton onPress={say('Reset')} />}
+                headerRight={<Nork__UI_Button.ResetButton onPress={fail} />}
               />
             )}
             renderContent={() => (

@@ -29,7 +29,7 @@ function Arrow({ direction }: { direction: 'prev' | 'next' }) {
   );
 }
 
-/** Stands on top of the keyboard while it is open. */
+/** Stands on top of the keyboard while it is open. The last child of a screen: what scrolls above it makes room. */
 export function Nork__UI_KeyboardAccessoryNavigation({
   style,
   nextHidden = true,
@@ -51,10 +51,6 @@ export function Nork__UI_KeyboardAccessoryNavigation({
 const styles = StyleSheet.create({
   upwards: { transform: [{ rotate: '180deg' }] },
   bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,6 +2,7 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  useCallback,
   useEffect,
   useImperativeHandle,
   useRef,
@@ -132,6 +133,9 @@ type SwipeableProps = Props &
     Pick<Props, 'renderRightActions' | 'rightActionsWidth' | 'leftActionsWidth' | 'dismissed' | 'height'>
   >;
 
+/** Only one row is open at a time. */
+let closeOpenRow: (() => void) | undefined;
+
 function RowWithActions({
   renderBody,
   renderRightActions,
@@ -155,6 +159,12 @@ function RowWithActions({
     [],
   );
   const [isOpen, setOpen] = useState(false);
+  const close = useCallback(() => row.current?.close(), []);
+  function startOpening() {
+    if (closeOpenRow !== close) closeOpenRow?.();
+    closeOpenRow = close;
+    setOpen(true);
+  }
   const [keyboardState, setKeyboardState] = useState<'unused' | 'open' | 'closed'>('unused');
   const isOpenedByKey = keyboardState === 'open';
 
@@ -164,10 +174,10 @@ function RowWithActions({
   useEffect(() => {
     if (!isOpenedByKey) return undefined;
     return back.subscribe(() => {
-      row.current?.close();
+      close();
       return true;
     });
-  }, [isOpenedByKey]);
+  }, [isOpenedByKey, close]);
 
   return (
     <View>
@@ -181,10 +191,10 @@ function RowWithActions({
         dragOffsetFromLeftEdge={isOpen || renderLeftActions ? undefined : Number.MAX_SAFE_INTEGER}
         onSwipeableOpenStartDrag={() => {
           ignoreClickAfterDrag();
-          setOpen(true);
+          startOpening();
         }}
         onSwipeableCloseStartDrag={ignoreClickAfterDrag}
-        onSwipeableWillOpen={() => setOpen(true)}
+        onSwipeableWillOpen={startOpening}
         onSwipeableOpen={(direction) => {
           if (direction === SwipeDirection.LEFT) onSwipeableRightOpen?.();
           else onSwipeableLeftOpen?.();

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import {
   type ReactNode,
+  type RefObject,
   useCallback,
   useContext,
   useLayoutEffect,
@@ -22,6 +23,8 @@ type Props = ModalKeys & {
   animation?: 'none' | 'fade' | 'slide';
   /** Still to be seen, but on its way out. */
   isClosing?: boolean;
+  /** Where its header ends, if not where a page's would: error banners stand below it. */
+  headerEnd?: RefObject<number | undefined>;
 };
 
 /** Whether the screen around is the one in front. Outside of any screen it always is. */
@@ -50,8 +53,8 @@ export function ModalLayer({
   isShown: isWanted,
   isClosing = false,
   onBack,
-  onEscape,
   animation = 'none',
+  headerEnd,
   children,
 }: Props) {
   // One that is closing has to get to the end of its animation.
@@ -70,14 +73,14 @@ export function ModalLayer({
       animationType={animation}
       statusBarTranslucent
       navigationBarTranslucent
-      {...useModalKeys({ isShown, onBack, onEscape })}
+      {...useModalKeys({ isShown, onBack })}
     >
-      <GestureHandlerRootView style={NorkStyles.flex}>
+      <GestureHandlerRootView style={NorkStyles.flex} {...NorkFlashMessage.inputProps}>
         <KeyboardArea>
           <ListBoundary key={opening.count}>{children}</ListBoundary>
           <TapShield />
           {/* Must not be taken along by a modal that leaves. */}
-          {isShown && !isClosing && <NorkFlashMessage />}
+          {isShown && !isClosing && <NorkFlashMessage headerEnd={headerEnd} />}
         </KeyboardArea>
       </GestureHandlerRootView>
     </Modal>

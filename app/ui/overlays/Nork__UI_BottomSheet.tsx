@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -19,6 +19,7 @@ type Close = () => void;
 
 const cornerRadius = 13;
 const backdropOpacity = 0.7;
+const roomForBanner = 140;
 
 const topCorners = { borderTopLeftRadius: cornerRadius, borderTopRightRadius: cornerRadius };
 
@@ -95,7 +96,12 @@ type Props = {
   flashMessageComponent?: ReactNode;
 };
 
-type SheetProps = Omit<Props, 'isOpen'> & { isClosing: boolean; onBackdropPress: Close; onClosed: Close };
+type SheetProps = Omit<Props, 'isOpen'> & {
+  isClosing: boolean;
+  onBackdropPress: Close;
+  onClosed: Close;
+  headerEnd: RefObject<number | undefined>;
+};
 
 function Sheet({
   isClosing,
@@ -111,11 +117,19 @@ function Sheet({
   contentHeight,
   rowPadding,
   flashMessageComponent,
+  headerEnd,
 }: SheetProps) {
   const { secondarySystemGroupedBackground } = Theme.useColors();
   const maxHeight = useWindowDimensions().height - useSafeAreaInsets().top;
   const [headerHeight, setHeaderHeight] = useState(0);
   const bodyHeight = Math.min(contentHeight, maxHeight - headerHeight);
+
+  const header = useRef({ top: 0, height: 0 });
+  function noteHeader(change: Partial<typeof header.current>) {
+    const { top, height: ownHeight } = Object.assign(header.current, change);
+    // Over a low sheet there is room for a banner.
+    headerEnd.current = top < roomForBanner ? top + ownHeight : 0;
+  }
 
   // How much of the sheet shows, from 0 to 1. Its heights of rest are parts of the greatest one.
   const shown = useSharedValue(0);
@@ -176,6 +190,7 @@ function Sheet({
         style={[styles.sheet, sheetStyle]}
         onLayout={({ nativeEvent }) => {
           height.value = nativeEvent.layout.height;
+          noteHeader({ top: nativeEvent.layout.y });
         }}
       >
         <View
@@ -187,7 +202,12 @@ function Sheet({
           }}
         >
           <GestureDetector gesture={makePan(enableHandlePanningGesture)}>
-            <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
+            <View
+              onLayout={({ nativeEvent }) => {
+                setHeaderHeight(nativeEvent.layout.height);
+                noteHeader({ height: nativeEvent.layout.height });
+              }}
+            >
               {renderHeader ? <HeaderWrapper>{renderHeader(close)}</HeaderWrapper> : <Handle />}
             </View>
           </GestureDetector>
@@ -209,6 +229,7 @@ function Sheet({
 function BottomSheet({ isOpen, close, ...props }: Props) {
   const [state, setState] = useState<'closed' | 'open' | 'closing'>('closed');
   const latestClose = useRef(close);
+  const headerEnd = useRef<number>(undefined);
   useEffect(() => {
     latestClose.current = close;
   });
@@ -227,13 +248,19 @@ function BottomSheet({ isOpen, close, ...props }: Props) {
   }, []);
 
   return (
-    <ModalLayer isShown={state !== 'closed'} isClosing={state === 'closing'} onBack={dismiss}>
+    <ModalLayer
+      isShown={state !== 'closed'}
+      isClosing={state === 'closing'}
+      onBack={dismiss}
+      headerEnd={headerEnd}
+    >
       <Sheet
         {...props}
         close={close}
         isClosing={state === 'closing'}
         onBackdropPress={dismiss}
         onClosed={onClosed}
+        headerEnd={headerEnd}
       />
     </ModalLayer>
   );

@@ -58,15 +58,15 @@ type Props = {
   body: string;
   buttonText: string;
   onButtonPressed: () => void;
-  /** Adds a cancel button. */
+  /** Adds a cancel button, which the phone's back key presses too. */
   onCancelPressed?: () => void;
 };
 
-/** A card that asks or tells something. Only its buttons close it, through the caller. */
+/** A card that asks or tells something. Its buttons close it, through the caller. */
 function InfoModal({ isVisible, title, body, buttonText, onButtonPressed, onCancelPressed }: Props) {
   const palette = Theme.useColors();
   return (
-    <ModalLayer isShown={isVisible} animation="fade" onEscape={onCancelPressed}>
+    <ModalLayer isShown={isVisible} animation="fade" onBack={onCancelPressed}>
       <View style={Styles.backdrop}>
         <View {...reach.onOpening} style={Styles.container(palette)}>
           <View style={Styles.contentContainer}>

@@ -255,7 +255,7 @@ function TopMenu({ visible, extraComponent, ...props }: Props) {
   }, [visible, opened]);
   return (
     <>
-      <ModalLayer isShown={visible} onEscape={props.toggleVisible}>
+      <ModalLayer isShown={visible} onBack={props.toggleVisible}>
         <Content {...props} opened={opened} />
       </ModalLayer>
       {extraComponent}

@@ -41,10 +41,10 @@ test('a menu closes before its item acts, unless the item closes it', async () =
   fireEvent.press(screen.getByText('Delete'));
   await waitFor(() => expect(calls).toEqual(['toggle', 'delete', 'delete']));
 
+  calls.length = 0;
   pressBack();
-  expect(calls).toHaveLength(3);
   fireEvent.press(screen.getByLabelText('Close'));
-  expect(calls.at(-1)).toBe('toggle');
+  expect(calls).toEqual(['toggle', 'toggle']);
 });
 
 describe('a sheet', () => {
@@ -90,7 +90,7 @@ describe('a sheet', () => {
   });
 });
 
-test('only its buttons close a notice', async () => {
+test('only its buttons close a notice, and the back key where it can be cancelled', async () => {
   const onButtonPressed = jest.fn();
   const props = { isVisible: true, title: 'Welcome', body: 'Hello', buttonText: 'Got it', onButtonPressed };
   show(<Nork__UI_InfoModal {...props} />);
@@ -103,7 +103,9 @@ test('only its buttons close a notice', async () => {
   const onCancelPressed = jest.fn();
   screen.rerender(<Nork__UI_InfoModal {...props} onCancelPressed={onCancelPressed} />);
   fireEvent.press(screen.getByText('Cancel'));
-  await waitFor(() => expect(onCancelPressed).toHaveBeenCalled());
+  await waitFor(() => expect(onCancelPressed).toHaveBeenCalledTimes(1));
+  pressBack();
+  expect(onCancelPressed).toHaveBeenCalledTimes(2);
 });
 
 const shownIndexes: (number | undefined)[] = [];

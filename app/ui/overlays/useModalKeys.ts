@@ -4,8 +4,6 @@ export type ModalKeys = {
   isShown: boolean;
   /** The phone's back key. Without it the modal stays, and nothing behind it goes back either. */
   onBack?: () => void;
-  /** Where a keyboard is the only way: closes what the back key leaves open. */
-  onEscape?: () => void;
 };
 
 /** The platform tells a modal itself that its back key was pressed. */

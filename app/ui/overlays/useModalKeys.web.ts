@@ -23,15 +23,11 @@ function useFocusReturn(isShown: boolean) {
  * Here a modal would ask at the end of a key press, when the screen behind it has long gone back, and the modal below
  * it would ask as well.
  */
-export function useModalKeys({
-  isShown,
-  onBack,
-  onEscape = onBack,
-}: ModalKeys): Pick<ModalProps, 'onRequestClose'> {
+export function useModalKeys({ isShown, onBack }: ModalKeys): Pick<ModalProps, 'onRequestClose'> {
   useFocusReturn(isShown);
-  const close = useRef(onEscape);
+  const close = useRef(onBack);
   useEffect(() => {
-    close.current = onEscape;
+    close.current = onBack;
   });
   useEffect(() => {
     if (!isShown) return undefined;

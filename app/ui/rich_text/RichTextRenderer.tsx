@@ -27,11 +27,10 @@ const generateText = (document: unknown) => toText(read(document)).trim();
 
 type TextRenderProps = Pick<HtmlRenderProps, 'blocks'> & { length?: number };
 
-/** How the document begins, in at most three lines. */
+/** How the document begins, in at most three lines, none of them empty. */
 function TextRender({ blocks, length = 150 }: TextRenderProps) {
-  return (
-    <Nork__UI_Text.Body numberOfLines={3}>{excerpt(generateText(toJSON(blocks)), length)}</Nork__UI_Text.Body>
-  );
+  const text = generateText(toJSON(blocks)).replace(/\s*\n\s*/g, '\n');
+  return <Nork__UI_Text.Body numberOfLines={3}>{excerpt(text, length)}</Nork__UI_Text.Body>;
 }
 
 export const RichTextRenderer = { HtmlRender, TextRender, toJSON, generateText };

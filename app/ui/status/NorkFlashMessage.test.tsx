@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
 import { setLanguage, t } from '#/i18n/I18n';
+import { navigate } from '#/navigation/api/navigate';
 import { KitProviders } from '#/testing/KitProviders';
+import { mount } from '#/testing/mount';
 import { type FlashMessageHandle, NorkFlashMessage } from '#/ui/status/NorkFlashMessage';
 
 beforeEach(() => jest.useFakeTimers());
@@ -39,6 +42,35 @@ test.each([
   screen.getByText('Error');
   fireEvent.press(screen.getByText(text));
   expect(screen.queryByText(text)).toBeNull();
+});
+
+test('an error that has been read gives way to the next touch, and a fresh one stays', () => {
+  render(
+    <View testID="all" {...NorkFlashMessage.inputProps}>
+      <NorkFlashMessage />
+    </View>,
+    { wrapper: KitProviders },
+  );
+  const touch = () => fireEvent(screen.getByTestId('all'), 'startShouldSetResponderCapture');
+  act(() => FlashMessage.showErrorMessage('Refused'));
+  touch();
+  screen.getByText('Refused');
+  act(() => jest.advanceTimersByTime(2500));
+  touch();
+  expect(screen.queryByText('Refused')).toBeNull();
+});
+
+test('an error goes when the screen is left, unless it has closed that screen itself', async () => {
+  await mount(<View />);
+  act(() => navigate('SIGN_IN_SCREEN'));
+  act(() => {
+    FlashMessage.showErrorMessage('Gone meanwhile');
+    navigate.back();
+  });
+  act(() => jest.advanceTimersByTime(1000));
+  screen.getByText('Gone meanwhile');
+  act(() => navigate('SIGN_IN_SCREEN'));
+  expect(screen.queryByText('Gone meanwhile')).toBeNull();
 });
 
 test('a banner whose time runs out just after the next was raised leaves that one', () => {

@@ -1,15 +1,30 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Ref,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { SlideInUp, SlideOutUp } from 'react-native-reanimated';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { FadeIn, FadeOut, SlideInUp, SlideOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessageHosts, type FlashMessageRequest, type FlashMessageType } from '#/core/FlashMessageHosts';
+import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme, type ThemeColor } from '#/ui/theme/Theme';
 
+/** As long as a banner takes to be read. */
 const defaultDuration = 2500;
+/** An error may close its own screen, or come for one that is just being left. */
+const settlingTime = 1000;
 
 const looks = {
   success: { Icon: Nork__UI_Icon.RoundCheckMark, background: 'green', text: 'black' },
@@ -21,65 +36,128 @@ const looks = {
 /** Raises a banner on this very host, as a screen needs it that covers the others. */
 export type FlashMessageHandle = { show: (request: FlashMessageRequest) => void };
 
-type BannerProps = { request: FlashMessageRequest; onHide: (request: FlashMessageRequest) => void };
+type Hide = (request: FlashMessageRequest) => void;
 
-function Banner({ request, onHide }: BannerProps) {
+const inputListeners = new Set<() => void>();
+
+function onInput() {
+  for (const listener of inputListeners) listener();
+  return false;
+}
+
+/** For the view around all that can be touched or typed into: a banner that has been read gives way to both. */
+const inputProps = { onStartShouldSetResponderCapture: onInput, onKeyDownCapture: onInput };
+
+/** Ends a banner that has no time of its own when its screen is left, and with the next touch or key once it has been read. */
+function useGivingWay(request: FlashMessageRequest, isLasting: boolean, onHide: Hide) {
+  useEffect(() => {
+    if (!isLasting) return undefined;
+    const hide = () => onHide(request);
+    let stopFollowing = () => {};
+    const timers = [
+      setTimeout(() => {
+        stopFollowing = navigate.ref.addListener('state', hide);
+      }, settlingTime),
+      setTimeout(() => inputListeners.add(hide), defaultDuration),
+    ];
+    return () => {
+      for (const timer of timers) clearTimeout(timer);
+      inputListeners.delete(hide);
+      stopFollowing();
+    };
+  }, [request, isLasting, onHide]);
+}
+
+type BannerProps = { request: FlashMessageRequest; headerEnd: number | undefined; onHide: Hide };
+
+function Banner({ request, headerEnd, onHide }: BannerProps) {
   const { type, message, description, autoHide = true, duration = defaultDuration, onPress } = request;
   const { Icon, background, text } = looks[type];
   const palette = Theme.useColors();
   const { top } = useSafeAreaInsets();
+  const barHeight = DeviceHooks.useNavigationHeaderHeight();
   const textStyle = request.color ? { color: request.color } : undefined;
+  // What stays must not cover the header's buttons, on its way in and out neither.
+  const place = autoHide ? 0 : (headerEnd ?? top + barHeight);
 
   useEffect(() => {
     if (!autoHide) return;
     const timer = setTimeout(() => onHide(request), duration);
     return () => clearTimeout(timer);
   }, [autoHide, duration, onHide, request]);
+  // The touch that presses it would take it away first.
+  useGivingWay(request, !autoHide && !onPress, onHide);
 
   const press = () => {
     onHide(request);
     onPress?.();
   };
+  const swipeUp = Gesture.Pan()
+    .activeOffsetY(-10)
+    .failOffsetY(10)
+    .onStart(() => scheduleOnRN(onHide, request));
   return (
-    <Animated.View entering={SlideInUp} exiting={SlideOutUp} accessibilityRole="alert">
-      <Pressable
-        onPress={press}
-        accessibilityRole="button"
-        style={[
-          styles.banner,
-          { paddingTop: top + Spacing.s2, backgroundColor: request.backgroundColor ?? palette[background] },
-        ]}
-      >
-        <Icon fill="none" stroke={text} width={24} height={24} />
-        <View style={styles.texts}>
-          <Nork__UI_Text.Headline color={text} style={textStyle}>
-            {message}
-          </Nork__UI_Text.Headline>
-          {description ? (
-            <Nork__UI_Text.SubHead color={text} style={textStyle}>
-              {description}
-            </Nork__UI_Text.SubHead>
-          ) : null}
-        </View>
-      </Pressable>
+    <Animated.View
+      entering={autoHide ? SlideInUp : FadeIn}
+      exiting={autoHide ? SlideOutUp : FadeOut}
+      accessibilityRole="alert"
+      // The role alone lets a phone's screen reader say nothing.
+      accessibilityLiveRegion="assertive"
+      style={{ marginTop: place }}
+    >
+      <GestureDetector gesture={swipeUp}>
+        <Pressable
+          onPress={press}
+          accessibilityRole="button"
+          style={[
+            styles.banner,
+            {
+              paddingTop: Math.max(top - place, 0) + Spacing.s2,
+              backgroundColor: request.backgroundColor ?? palette[background],
+            },
+          ]}
+        >
+          <Icon fill="none" stroke={text} width={24} height={24} />
+          <View style={styles.texts}>
+            <Nork__UI_Text.Headline color={text} style={textStyle}>
+              {message}
+            </Nork__UI_Text.Headline>
+            {description ? (
+              <Nork__UI_Text.SubHead color={text} style={textStyle}>
+                {description}
+              </Nork__UI_Text.SubHead>
+            ) : null}
+          </View>
+        </Pressable>
+      </GestureDetector>
     </Animated.View>
   );
 }
 
+type Props = {
+  ref?: Ref<FlashMessageHandle>;
+  /** Where the header ends that a lasting banner leaves free, if not where a screen's does. */
+  headerEnd?: RefObject<number | undefined>;
+};
+
 /** Where banners show. The root has one, and so has each of the kit's modals and sheets, which would hide it. */
-export function NorkFlashMessage({ ref }: { ref?: Ref<FlashMessageHandle> }) {
-  const [shown, setShown] = useState<{ request: FlashMessageRequest; id: number }>();
+function Host({ ref, headerEnd }: Props) {
+  const [shown, setShown] = useState<{ request: FlashMessageRequest; headerEnd?: number; id: number }>();
   const latest = useRef<FlashMessageRequest>(undefined);
-  const show = useCallback((request: FlashMessageRequest) => {
-    latest.current = request;
-    setShown((before) => ({ request, id: (before?.id ?? 0) + 1 }));
-  }, []);
-  const hide = useCallback((only?: FlashMessageRequest) => {
+  const show = useCallback(
+    (request: FlashMessageRequest) => {
+      latest.current = request;
+      setShown((before) => ({ request, headerEnd: headerEnd?.current, id: (before?.id ?? 0) + 1 }));
+    },
+    [headerEnd],
+  );
+  const hide = useCallback((which: (request: FlashMessageRequest) => boolean) => {
     // A banner's time can run out after the next one was raised and before that has rendered.
-    if (only && only !== latest.current) return;
+    if (!latest.current || !which(latest.current)) return;
     latest.current = undefined;
     setShown(undefined);
   }, []);
+  const hideOne = useCallback((request: FlashMessageRequest) => hide((banner) => banner === request), [hide]);
   useImperativeHandle(ref, () => ({ show }), [show]);
   useEffect(() => {
     const remove = FlashMessageHosts.add(show, hide);
@@ -87,7 +165,9 @@ export function NorkFlashMessage({ ref }: { ref?: Ref<FlashMessageHandle> }) {
   }, [show, hide]);
   return (
     <View style={styles.host} pointerEvents="box-none">
-      {shown && <Banner key={shown.id} request={shown.request} onHide={hide} />}
+      {shown && (
+        <Banner key={shown.id} request={shown.request} headerEnd={shown.headerEnd} onHide={hideOne} />
+      )}
     </View>
   );
 }
@@ -103,3 +183,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, paddingRight: GridMetrics.paddingSize },
 });
+
+export const NorkFlashMessage = Object.assign(Host, { inputProps });

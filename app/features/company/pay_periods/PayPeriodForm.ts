@@ -16,7 +16,7 @@ export type PayPeriodInput = {
 };
 
 const definition = Form.Make<PayPeriodInput>()({
-  name: ({ name }) => Form.Validation.String.nonEmpty(name, t('name')),
+  name: ({ name }) => Form.Validation.String.nonEmpty(name.trim(), t('name')),
   period: undefined,
   payEndDate: ({ payEndDate }) => Form.Validation.ok(payEndDate.day),
   isDefault: undefined,

@@ -81,7 +81,14 @@ export function Nork__SchedulesScreen_ScheduleItem({ schedule, renderMap = false
   const canDelete = PolicyHooks.useNorkSchedulePolicy()('destroy') && !schedule.default;
   const members = t('employeeWithCount', { count: schedulesUsers.length });
   return (
-    <View style={[styles.card, NorkStyles.boxBorder(black), { backgroundColor, borderColor: separator }]}>
+    <View
+      style={[
+        styles.card,
+        !defaultJobSite && styles.withoutMap,
+        NorkStyles.boxBorder(black),
+        { backgroundColor, borderColor: separator },
+      ]}
+    >
       <View style={styles.content}>
         {renderMap && defaultJobSite && <CardMap jobSite={defaultJobSite} name={name} />}
         <Nork__UI_TouchableContainer
@@ -114,6 +121,7 @@ const styles = StyleSheet.create({
     borderRadius,
     borderWidth: StyleSheet.hairlineWidth,
   },
+  withoutMap: { height: textsHeight },
   content: { flex: 1, borderRadius, overflow: 'hidden' },
   texts: { height: textsHeight, justifyContent: 'center', gap: 2, paddingHorizontal: Spacing.s4 },
   beforeButton: { marginRight: deleteButtonSize },

@@ -4,7 +4,7 @@ import { t } from '#/i18n/I18n';
 
 export function Nork__CompanyManagementScreen_SchedulingSection({ workspace }: SectionProps) {
   const minutes = workspace.settings.autoClockOutAfterShiftEndTimeDuration;
-  const duration = Duration.durationToFullString(0, 0, minutes, 0, 'hm');
+  const duration = Duration.durationToFullString(0, 0, minutes, 0, 'hm', minutes === 0);
   return (
     <SettingRows.Section title={t('company_management_screen.scheduling.title')}>
       <SettingRows.Switch workspace={workspace} setting="privateScheduling" />

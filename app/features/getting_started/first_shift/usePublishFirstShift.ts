@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { FlashMessage } from '#/core/FlashMessage';
-import { FlashMessageHosts } from '#/core/FlashMessageHosts';
 import { useTapGuard } from '#/core/useTapGuard';
 import { FinishWorkspaceGetStartedStepNorkMutation } from '#/features/getting_started/FinishWorkspaceGetStartedStepNorkMutation';
 import { FirstShiftCandidatesQuery } from '#/features/getting_started/first_shift/FirstShiftOperations.generated';
@@ -93,8 +92,6 @@ export function usePublishFirstShift(getStartedStepId: string) {
   async function publish(input: Input, onPublished: (shift: FullShift) => void) {
     if (!guard.take()) return;
     setLoading(true);
-    // The last error may be that of a request which this attempt leaves out.
-    FlashMessageHosts.clear();
     const shift = await findOrCreate(input);
     if (shift) {
       await publishShifts({

@@ -1,18 +1,19 @@
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { FlashMessage } from '#/core/FlashMessage';
-import { KeyboardBar } from '#/features/getting_started/steps/KeyboardBar';
 import { StepPage } from '#/features/getting_started/steps/StepPage';
 import { useStep } from '#/features/getting_started/steps/useStep';
 import { MemberForm } from '#/features/getting_started/team/MemberForm';
 import { UserRow } from '#/features/getting_started/team/UserRow';
 import { useAddMember } from '#/features/getting_started/team/useAddMember';
 import { WayToAdd } from '#/features/getting_started/team/WayToAdd';
+import { splitName } from '#/features/people/splitName';
 import { GroupsNorkQuery } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { Nork__UI_KeyboardAccessoryNavigation } from '#/ui/keyboard/Nork__UI_KeyboardAccessoryNavigation';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 
 const texts = 'get_started_steps_screen.add_your_team_screen';
@@ -28,11 +29,11 @@ export function Nork__GetStartedSteps_AddYourTeamScreen() {
   const form = MemberForm.useForm(
     { name: '', email: '', groupIds: [] },
     async ({ name, email, groupIds }, { notifyOnSuccess }) => {
-      const [firstName = '', ...rest] = name.split(/\s+/);
+      const names = splitName(name);
       const askAboutEmail = () =>
         new Promise<boolean>((resolve) =>
           step.warn({
-            message: t(`${texts}.no_email_warning`, { userName: firstName }),
+            message: t(`${texts}.no_email_warning`, { userName: names.firstName }),
             cancelText: t(`${texts}.add_email`),
             onConfirm: () => resolve(true),
             onCancel: () => resolve(false),
@@ -40,16 +41,13 @@ export function Nork__GetStartedSteps_AddYourTeamScreen() {
         );
       if (email === '' && !(await askAboutEmail())) return;
 
-      await addMember(
-        { firstName, lastName: rest.join(' '), email, groupIds: [...groupIds], timezone },
-        () => {
-          notifyOnSuccess();
-          markStepAsFinished();
-          FlashMessage.showCustomMessage({
-            description: email ? t('new_user_screen.done_message') : t(`${texts}.member_added`, { name }),
-          });
-        },
-      );
+      await addMember({ ...names, email, groupIds: [...groupIds], timezone }, () => {
+        notifyOnSuccess();
+        markStepAsFinished();
+        FlashMessage.showCustomMessage({
+          description: email ? t('new_user_screen.done_message') : t(`${texts}.member_added`, { name }),
+        });
+      });
     },
   );
 
@@ -72,7 +70,7 @@ export function Nork__GetStartedSteps_AddYourTeamScreen() {
         />
         <WayToAdd small way="share_join_code" onPress={() => step.open('SHARE_MEMBERS_JOIN_CODE_SCREEN')} />
       </StepPage>
-      <KeyboardBar />
+      <Nork__UI_KeyboardAccessoryNavigation />
     </>
   );
 }

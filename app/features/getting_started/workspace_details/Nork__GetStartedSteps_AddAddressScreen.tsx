@@ -7,13 +7,13 @@ import {
 } from '#/features/company/address/Nork__ScheduleFormView_AddressInput';
 import { SchedulesNorkQuery } from '#/features/company/ScheduleOperations';
 import { Nork__ScheduleFormView_Map } from '#/features/company/schedule_form/Nork__ScheduleFormView_Map';
-import { KeyboardBar } from '#/features/getting_started/steps/KeyboardBar';
 import { StepPage } from '#/features/getting_started/steps/StepPage';
 import { useStep } from '#/features/getting_started/steps/useStep';
 import { useSaveMainAddress } from '#/features/getting_started/workspace_details/useSaveMainAddress';
 import { Form } from '#/form/engine/Form';
 import type { FullSchedule } from '#/graphql/fragments/schedules.generated';
 import { t } from '#/i18n/I18n';
+import { Nork__UI_KeyboardAccessoryNavigation } from '#/ui/keyboard/Nork__UI_KeyboardAccessoryNavigation';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
 import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
 import { QueryView } from '#/ui/status/QueryView';
@@ -82,7 +82,7 @@ function Content({ schedule, moveOn }: { schedule: FullSchedule; moveOn: () => v
         {isLocated && <Nork__ScheduleFormView_Map geoLat={geoLat} geoLong={geoLong} />}
         <StepPage.Note text={t(`${texts}.note`)} />
       </StepPage>
-      <KeyboardBar />
+      <Nork__UI_KeyboardAccessoryNavigation />
     </>
   );
 }

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   Nork__EmployeeScreen_Photo,
@@ -32,14 +33,23 @@ export function Nork__EmployeeScreen_Content({
   const known = query.item ?? employee;
   const insets = useSafeAreaInsets();
   const { secondarySystemGroupedBackground: backgroundColor } = Theme.useColors();
+  const offset = useSharedValue(0);
+  const followScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    offset.value = contentOffset.y;
+  });
   return (
     <View style={[NorkStyles.flex, { backgroundColor }]}>
       <Nork__EmployeeScreen_Photo employee={known} transitionId={transitionId} />
-      <ScrollView contentContainerStyle={styles.growing}>
+      <Animated.ScrollView
+        onScroll={followScroll}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.growing}
+      >
         <Nork__EmployeeScreen_PhotoContent
           employeeId={employeeId}
           employee={known}
           transitionId={transitionId}
+          offset={offset}
         />
         <SharedPart
           transitionId={transitionId}
@@ -48,7 +58,7 @@ export function Nork__EmployeeScreen_Content({
         >
           <Nork__EmployeeScreen_Profile query={query} />
         </SharedPart>
-      </ScrollView>
+      </Animated.ScrollView>
       <Nork__EmployeeScreen_TopButtons
         employee={query.item}
         topPosition={topButtonPosition ?? insets.top + Spacing.s2}

@@ -1,5 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Birthday } from '#/features/people/Birthday';
 import { SharedPart } from '#/features/people/employee/SharedPart';
 import type { User } from '#/graphql/fragments/users.generated';
@@ -28,12 +30,16 @@ export function Nork__EmployeeScreen_Photo({ employee, transitionId }: Props) {
   );
 }
 
+/** So far from the top of the screen the name begins to fade, and is gone before it reaches the buttons. */
+const [fadeStart, fadeEnd] = [150, 110];
+
 /** The name, at the foot of a square through which the photo shows. */
 export function Nork__EmployeeScreen_PhotoContent({
   employeeId,
   employee,
   transitionId,
-}: Props & { employeeId: string }) {
+  offset,
+}: Props & { employeeId: string; offset: SharedValue<number> }) {
   const { id, isOwner, isScheduleManager } = CurrentUserHooks.useViewer();
   const title = [
     employee?.name,
@@ -41,6 +47,10 @@ export function Nork__EmployeeScreen_PhotoContent({
     (isOwner || isScheduleManager) && employee?.dataState !== 'COMPLETE' && '⚠️',
     Birthday.isToday(employee?.birthday) && '🎂',
   ];
+  const { top } = useSafeAreaInsets();
+  const fading = useAnimatedStyle(() => ({
+    opacity: interpolate(side - top - offset.value, [fadeEnd, fadeStart], [0, 1], 'clamp'),
+  }));
   return (
     <View style={styles.header}>
       <SharedPart transitionId={transitionId} part="photoLinearGradient" style={styles.shade}>
@@ -51,11 +61,13 @@ export function Nork__EmployeeScreen_PhotoContent({
         />
       </SharedPart>
       <SharedPart transitionId={transitionId} part="name">
-        <GridLayout.Row>
-          <Nork__UI_Text.Title2 color="white" accessibilityRole="header" style={styles.name}>
-            {title.filter(Boolean).join(' ')}
-          </Nork__UI_Text.Title2>
-        </GridLayout.Row>
+        <Animated.View style={fading}>
+          <GridLayout.Row>
+            <Nork__UI_Text.Title2 color="white" accessibilityRole="header" style={styles.name}>
+              {title.filter(Boolean).join(' ')}
+            </Nork__UI_Text.Title2>
+          </GridLayout.Row>
+        </Animated.View>
       </SharedPart>
       <SharedPart transitionId={transitionId} part="position" style={styles.position} />
     </View>

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
 import { NewlyAdded } from '#/features/people/new_member/NewlyAdded';
 import { NewMemberForm, type NewMemberInput } from '#/features/people/new_member/NewMemberForm';
+import { splitName } from '#/features/people/splitName';
 import { useCreateUsers } from '#/features/people/useCreateUsers';
 import { Form } from '#/form/engine/Form';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
@@ -29,17 +30,13 @@ import { Spacing } from '#/ui/theme/Spacing';
 
 const scheduleKind = 'managerWithManageMembersPermission';
 
-function toUserInput({ name, email, schedules, groups, timezone }: NewMemberInput): UserInput {
-  const [firstName, ...rest] = name.split(' ');
-  return {
-    firstName,
-    lastName: rest.join(' '),
-    email,
-    groupIds: groups.map(({ id }) => id),
-    scheduleIds: schedules.map(({ id }) => id),
-    timezone,
-  };
-}
+const toUserInput = ({ name, email, schedules, groups, timezone }: NewMemberInput): UserInput => ({
+  ...splitName(name),
+  email,
+  groupIds: groups.map(({ id }) => id),
+  scheduleIds: schedules.map(({ id }) => id),
+  timezone,
+});
 
 function FormContent({ form }: { form: ReturnType<typeof NewMemberForm.useForm> }) {
   const { input, submitting } = form;
@@ -130,12 +127,13 @@ export function Nork__NewMemberScreen() {
 
   // For Done and for Android's back alike.
   const navigation = useNavigation();
+  const hasInvited = newlyAddedMembers.some(({ email }) => email);
   useEffect(() => {
-    if (!hasAdded) return undefined;
+    if (!hasInvited) return undefined;
     return navigation.addListener('beforeRemove', () =>
       FlashMessage.showCustomMessage({ description: t('new_user_screen.done_message') }),
     );
-  }, [navigation, hasAdded]);
+  }, [navigation, hasInvited]);
 
   useHeader(
     hasAdded ? { left: null, right: <Nork__UI_Button.DoneButton onPress={() => navigate.back()} /> } : {},

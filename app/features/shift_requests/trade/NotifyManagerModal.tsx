@@ -45,7 +45,7 @@ export function NotifyManagerModal({ shift, isShown, close }: Props) {
   }
 
   return (
-    <ModalLayer isShown={isShown} onEscape={close} animation="fade">
+    <ModalLayer isShown={isShown} onBack={close} animation="fade">
       <View style={styles.screen}>
         <ScrollView style={[styles.panel, { backgroundColor: secondarySystemGroupedBackground }]}>
           <View style={styles.heading}>

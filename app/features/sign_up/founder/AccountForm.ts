@@ -1,4 +1,5 @@
-import { type Person, personChecks } from '#/features/sign_up/personChecks';
+import type { Person } from '#/core/store/SessionSlice';
+import { personChecks } from '#/features/sign_up/personChecks';
 import { Form } from '#/form/engine/Form';
 import { PhoneField } from '#/form/fields/PhoneField';
 

@@ -1,6 +1,7 @@
 import { AccountForm } from '#/features/sign_up/founder/AccountForm';
 import { PersonFields } from '#/features/sign_up/PersonFields';
 import { blankPerson } from '#/features/sign_up/personChecks';
+import { SignUpDrafts } from '#/features/sign_up/SignUpDrafts';
 import { SignUpPage } from '#/features/sign_up/SignUpPage';
 import { useEndOverKeyboard } from '#/hooks/useEndOverKeyboard';
 import { t } from '#/i18n/I18n';
@@ -8,10 +9,14 @@ import { navigate } from '#/navigation/api/navigate';
 
 export function Nork__SignUp_Business_OwnerInfoScreen() {
   const scrollView = useEndOverKeyboard();
-  const form = AccountForm.useForm(blankPerson(), (ownerInfo, { notifyOnSuccess }) => {
-    navigate('SIGN_UP_BUSINESS_WORKSPACE_INFO_SCREEN', { ownerInfo });
-    notifyOnSuccess();
-  });
+  const form = AccountForm.useForm(
+    SignUpDrafts.read().person ?? blankPerson(),
+    (ownerInfo, { notifyOnSuccess }) => {
+      navigate('SIGN_UP_BUSINESS_WORKSPACE_INFO_SCREEN', { ownerInfo });
+      notifyOnSuccess();
+    },
+  );
+  SignUpDrafts.useKeep('person', form.input);
   return (
     <SignUpPage.Step step={1} total={3}>
       <SignUpPage.Content ref={scrollView} hasInputs>

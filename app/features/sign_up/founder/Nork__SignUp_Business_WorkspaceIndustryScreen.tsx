@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { IndustryChoice } from '#/features/sign_up/BusinessChoices';
 import { SignUpErrorModal, type Taken } from '#/features/sign_up/founder/SignUpErrorModal';
+import { SignUpDrafts } from '#/features/sign_up/SignUpDrafts';
 import { SignUpPage } from '#/features/sign_up/SignUpPage';
 import { SignupOperations } from '#/features/sign_up/SignupOperations';
-import { useRefusalBanner } from '#/features/sign_up/useRefusalBanner';
 import { PhoneField } from '#/form/fields/PhoneField';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import type { Industry } from '#/graphql/schema.generated';
@@ -15,7 +15,6 @@ import { SessionSwitch } from '#/session/SessionSwitch';
 function useCreateAccount(onTaken: (taken: Taken) => void) {
   const { ownerInfo, workspaceInfo } = useRouteParams<'SIGN_UP_BUSINESS_WORKSPACE_INDUSTRY_SCREEN'>();
   const [signup, loading] = SignupOperations.useSignupWorkspace();
-  const showRefusal = useRefusalBanner();
   const attempts = useRef({ isRunning: false, isMade: false, wasAnswerLost: false }).current;
   const { name, email } = ownerInfo;
   const phoneNumber = PhoneField.write(ownerInfo.phone) || undefined;
@@ -28,13 +27,13 @@ function useCreateAccount(onTaken: (taken: Taken) => void) {
       onTaken({ method: 'email', value: email });
     } else if (has('phone_number_already_exists') && isOnlyError && phoneNumber) {
       onTaken({ method: 'phone_number', value: phoneNumber });
-    } else showRefusal(() => FlashMessage.showErrors(errors));
+    } else FlashMessage.showErrors(errors);
   }
 
   async function createAccount(industry: Industry) {
     if (attempts.isRunning || attempts.isMade) return;
     attempts.isRunning = true;
-    showRefusal(undefined);
+    FlashMessage.clearErrors();
     const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
     await signup({
       variables: {
@@ -61,7 +60,8 @@ function useCreateAccount(onTaken: (taken: Taken) => void) {
 
 /** The last step, which sends all three. */
 export function Nork__SignUp_Business_WorkspaceIndustryScreen() {
-  const [industry, setIndustry] = useState<Industry>('FOOD_BEVERAGES');
+  const [industry, setIndustry] = useState(SignUpDrafts.read().industry ?? 'FOOD_BEVERAGES');
+  SignUpDrafts.useKeep('industry', industry);
   const [taken, setTaken] = useState<Taken>();
   const [createAccount, loading] = useCreateAccount(setTaken);
   return (

@@ -1,5 +1,6 @@
 import { SizeChoice } from '#/features/sign_up/BusinessChoices';
 import { WorkspaceForm } from '#/features/sign_up/founder/WorkspaceForm';
+import { SignUpDrafts } from '#/features/sign_up/SignUpDrafts';
 import { SignUpPage } from '#/features/sign_up/SignUpPage';
 import { Form } from '#/form/engine/Form';
 import { TextInput } from '#/form/fields/TextInput';
@@ -12,12 +13,13 @@ import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 export function Nork__SignUp_Business_WorkspaceInfoScreen() {
   const { ownerInfo } = useRouteParams<'SIGN_UP_BUSINESS_WORKSPACE_INFO_SCREEN'>();
   const form = WorkspaceForm.useForm(
-    { name: '', size: 'LESS_THAN_TEN' },
+    SignUpDrafts.read().business ?? { name: '', size: 'LESS_THAN_TEN' },
     (workspaceInfo, { notifyOnSuccess }) => {
       navigate('SIGN_UP_BUSINESS_WORKSPACE_INDUSTRY_SCREEN', { workspaceInfo, ownerInfo });
       notifyOnSuccess();
     },
   );
+  SignUpDrafts.useKeep('business', form.input);
   const nameLabel = t('sign_up_business_new_workspace_screen.business_name');
   return (
     <SignUpPage.Step step={2} total={3}>

@@ -25,7 +25,10 @@ import { Theme } from '#/ui/theme/Theme';
 
 const { BigTitle, Footnote, Title3 } = Nork__UI_Text;
 
-const JoinForm = Form.Make<{ code: string }>()({ code: ({ code }) => Form.Validation.String.nonEmpty(code) });
+const JoinForm = Form.Make<{ code: string }>()({
+  // A code that was copied may have a blank beside it.
+  code: ({ code }) => Form.Validation.String.nonEmpty(code.trim()),
+});
 
 function useShake() {
   const offset = useSharedValue(0);

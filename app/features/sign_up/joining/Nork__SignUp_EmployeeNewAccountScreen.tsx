@@ -1,11 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
+import type { Person } from '#/core/store/SessionSlice';
+import { splitName } from '#/features/people/splitName';
 import { CreateJoinRequestNorkMutation } from '#/features/sign_up/joining/JoiningOperations';
 import { PersonFields } from '#/features/sign_up/PersonFields';
-import { blankPerson, type Person, personChecks } from '#/features/sign_up/personChecks';
+import { blankPerson, personChecks } from '#/features/sign_up/personChecks';
+import { SignUpDrafts } from '#/features/sign_up/SignUpDrafts';
 import { SignUpPage } from '#/features/sign_up/SignUpPage';
-import { useRefusalBanner } from '#/features/sign_up/useRefusalBanner';
 import { Form } from '#/form/engine/Form';
 import { PhoneField } from '#/form/fields/PhoneField';
 import { useEndOverKeyboard } from '#/hooks/useEndOverKeyboard';
@@ -25,20 +28,17 @@ function useJoinRequest() {
     useRouteParams<'SIGN_UP_EMPLOYEE_NEW_ACCOUNT_SCREEN'>();
   const { isFocused } = useNavigation();
   const [createJoinRequest, loading] = CreateJoinRequestNorkMutation.use();
-  const showRefusal = useRefusalBanner();
 
+  const { person = blankPerson() } = SignUpDrafts.read();
   const form = AccountForm.useForm(
-    blankPerson(selectedUser?.name),
+    selectedUser ? { ...person, name: selectedUser.name } : person,
     ({ name, email, phone }, { notifyOnSuccess }) => {
-      const [firstName = '', ...rest] = name.split(' ');
-      showRefusal(undefined);
       return createJoinRequest({
         variables: {
           input: {
             workspaceId,
             joinCode,
-            firstName,
-            lastName: rest.join(' '),
+            ...splitName(name),
             email,
             phoneNumber: PhoneField.write(phone) || undefined,
             timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
@@ -47,6 +47,7 @@ function useJoinRequest() {
         },
         onCompleted(request) {
           notifyOnSuccess();
+          SignUpDrafts.forget();
           // Also for somebody who has gone back meanwhile: they would not know that they have joined.
           const approved = request?.state === 'APPROVED';
           navigate('SIGN_UP_EMPLOYEE_CONGRATS_SCREEN', { name, email, workspaceName, approved });
@@ -57,13 +58,17 @@ function useJoinRequest() {
           if (has('already_joined')) {
             if (isFocused()) navigate('ALREADY_JOINED_SCREEN', { email });
           } else if (has('already_requested_to_join')) {
-            const text = t('sign_up_employee_account_screen.already_requested_to_join');
-            showRefusal(() => FlashMessage.showErrorMessage(text));
-          } else showRefusal(() => FlashMessage.showErrors(errors));
+            FlashMessage.showErrorMessage(t('sign_up_employee_account_screen.already_requested_to_join'));
+          } else FlashMessage.showErrors(errors);
         },
       });
     },
   );
+  const { input } = form;
+  const hasOwnName = input.name !== selectedUser?.name;
+  // The name of a chosen member was not typed, and is nothing for whoever then chooses nobody.
+  const typed = useMemo(() => (hasOwnName ? input : { ...input, name: '' }), [input, hasOwnName]);
+  SignUpDrafts.useKeep('person', typed);
   return { form, loading: loading || form.submitting };
 }
 

@@ -8,8 +8,8 @@ import { press } from '#/testing/press';
 
 test('a week is named with its month, or with both', () => {
   expect([new Date(2025, 2, 3), new Date(2025, 3, 28)].map(Nork__ShiftsCopyScreen.weekToText)).toEqual([
-    '[Mar 03 - 09]',
-    '[Apr 28 - May 04]',
+    '[Mar\u00a003 - 09]',
+    '[Apr\u00a028 - May\u00a004]',
   ]);
 });
 

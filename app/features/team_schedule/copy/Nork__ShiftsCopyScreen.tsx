@@ -32,9 +32,10 @@ const StatusesSection = ShiftStatesSection.make(['DRAFT', 'OPENING', 'ASSIGNED',
 /** What a confirmed shift becomes as it is worked. */
 const laterStates: readonly ShiftState[] = ['READY', 'ON_SHIFT', 'ON_BREAK', 'FINISHED', 'PROCESSED'];
 
-/** "[Mar 03 - 09]", "[Apr 28 - May 04]" */
+/** "[Mar 03 - 09]", "[Apr 28 - May 04]". In a sentence it breaks between the dates, and not within one. */
 function weekToText(week: Week): string {
-  return `[${DateFormat.formatDayRange(week, Weeks.endOfWeek(week), 'MMM dd')}]`;
+  const range = DateFormat.formatDayRange(week, Weeks.endOfWeek(week), 'MMM dd');
+  return `[${range.split(' - ').map(DateFormat.unbroken).join(' - ')}]`;
 }
 
 /** Copies the shifts of one week of the selected schedule into the week of the route. */
@@ -47,6 +48,7 @@ function CopyScreen() {
   const confirm = DeviceHooks.useConfirmation();
   const [copyShifts, copying] = SchedulingHooks.useCopyShifts();
   const whileInFront = useWhileInFront();
+  const weeks = { fromWeek: weekToText(fromWeek), toWeek: weekToText(toWeek) };
 
   // The phone's own midnight can lie in the workspace's week before.
   const toWire = (week: Week) =>
@@ -74,7 +76,7 @@ function CopyScreen() {
   function askToCopy() {
     Analytics.logEvent(AnalyticEvents.pressCopyShiftsButton);
     confirm({
-      title: t('shifts_schedule_screen.copy_confirmation'),
+      title: t('shifts_schedule_screen.copy_confirmation', weeks),
       message: t('shifts_schedule_screen.copy_warning'),
       confirmText: t('copy'),
       onConfirm: copy,
@@ -86,16 +88,19 @@ function CopyScreen() {
     <FilterPage
       button={
         <GridLayout.Row style={styles.bar}>
-          <Nork__UI_Button.PrimaryButton text={t('copy')} loading={copying} onPress={askToCopy} />
+          <Nork__UI_Button.PrimaryButton
+            text={t('copy')}
+            // The server would take no states for all.
+            disabled={states?.length === 0}
+            loading={copying}
+            onPress={askToCopy}
+          />
         </GridLayout.Row>
       }
     >
       <GridLayout.Row>
         <Nork__UI_Text.Headline style={NorkStyles.flex}>
-          {t('shifts_schedule_screen.copy_select_week', {
-            fromWeek: weekToText(fromWeek),
-            toWeek: weekToText(toWeek),
-          })}
+          {t('shifts_schedule_screen.copy_select_week', weeks)}
         </Nork__UI_Text.Headline>
       </GridLayout.Row>
       <Nork__UI_Filters.DateRangeSection

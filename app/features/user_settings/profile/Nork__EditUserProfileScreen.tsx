@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
-import { FlashMessageHosts, type FlashMessageRequest } from '#/core/FlashMessageHosts';
 import { UserProfileNorkQuery } from '#/features/people/UserProfileNorkQuery';
 import { useUpdateUser } from '#/features/people/useUpdateUser';
 import {
@@ -47,13 +46,11 @@ function ProfileEditor({ userProfile, onUpdateSuccess }: Props) {
   const [updateUser] = useUpdateUser(dataState);
   // What the person's changes are measured against. Later news of the profile don't move it.
   const [before, setBefore] = useState(() => readProfile(userProfile));
-  const photoBanner = useRef<FlashMessageRequest>(undefined);
   const showPhotoError = (text: 'photo_too_small' | 'photo_not_uploaded') => {
-    photoBanner.current = FlashMessage.showErrorMessage(t(`edit_user_profile_screen.${text}`));
+    FlashMessage.showErrorMessage(t(`edit_user_profile_screen.${text}`));
   };
 
   const form = EditUserProfileForm.useForm(before, async (output, { notifyOnSuccess }) => {
-    if (photoBanner.current) FlashMessageHosts.clear(photoBanner.current);
     const photo = await getPhotoKey(before.avatarUrl, output.avatarUrl);
     if (photo.error === 'File too small') return showPhotoError('photo_too_small');
 

@@ -1,0 +1,27 @@
+import {
+  createFragmentMap,
+  getFragmentDefinitions,
+  getFragmentFromSelection,
+  getOperationDefinition,
+  isField,
+} from '@apollo/client/utilities/internal';
+import type { DocumentNode, FieldNode, SelectionSetNode } from 'graphql';
+
+/** The cache asks at each read. */
+const known = new WeakMap<DocumentNode, FieldNode[]>();
+
+function collect(query: DocumentNode): FieldNode[] {
+  const fragments = createFragmentMap(getFragmentDefinitions(query));
+  const fieldsOf = (set?: SelectionSetNode): FieldNode[] =>
+    set?.selections.flatMap((one) =>
+      isField(one) ? one : fieldsOf(getFragmentFromSelection(one, fragments)?.selectionSet),
+    ) ?? [];
+  return fieldsOf(getOperationDefinition(query)?.selectionSet);
+}
+
+/** What an operation asks of the root, also through the fragments that it spreads there. */
+export function rootFields(query: DocumentNode): FieldNode[] {
+  const fields = known.get(query) ?? collect(query);
+  known.set(query, fields);
+  return fields;
+}

@@ -1,0 +1,39 @@
+import { act } from '@testing-library/react-native';
+import { useState } from 'react';
+import { useRefetchWhenStale } from '#/hooks/useRefetchWhenStale';
+import { navigate } from '#/navigation/api/navigate';
+import { type AppStateName, appState } from '#/platform/appState';
+import { mount } from '#/testing/mount';
+
+const refetch = jest.fn();
+const refetchAll = jest.fn();
+
+function Screen() {
+  const [lastRefetchDataAt, setLastRefetchDataAt] = useState<Date>();
+  useRefetchWhenStale({ lastRefetchDataAt, setLastRefetchDataAt }, refetch, true, refetchAll);
+  return null;
+}
+
+test('the screen in front is refreshed on the return to the application, at most every five minutes', async () => {
+  const listeners = new Set<(state: AppStateName) => void>();
+  jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+  await mount(<Screen />);
+  let now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  const comeBackAfter = (minutes: number) => {
+    now += minutes * 60_000;
+    act(() => {
+      for (const listener of [...listeners]) listener('active');
+    });
+  };
+  comeBackAfter(4);
+  expect(refetchAll).toHaveBeenCalledTimes(0);
+  comeBackAfter(2);
+  expect(refetchAll).toHaveBeenCalledTimes(1);
+  act(() => navigate('SIGN_IN_SCREEN'));
+  comeBackAfter(60);
+  expect([refetchAll.mock.calls.length, refetch.mock.calls.length]).toEqual([1, 0]);
+});
