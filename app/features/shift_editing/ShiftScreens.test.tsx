@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns';
 import type { ReactElement } from 'react';
+import { Text } from 'react-native';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { CalendarDay } from '#/core/time/CalendarDay';
@@ -8,8 +9,10 @@ import { type Week, WeekMonth } from '#/core/time/WeekMonth';
 import { Nork__EditShiftScreen } from '#/features/shift_editing/edit/Nork__EditShiftScreen';
 import { Nork__NewShiftScreen } from '#/features/shift_editing/new/Nork__NewShiftScreen';
 import { Nork__ReassignShiftScreen } from '#/features/shift_editing/reassign/Nork__ReassignShiftScreen';
+import { ShiftCreationHooks } from '#/features/shift_editing/ShiftCreationHooks';
 import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import { WeekVariables } from '#/features/team_schedule/WeekVariables';
+import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { mount } from '#/testing/mount';
 import { pick } from '#/testing/pick';
 import { press } from '#/testing/press';
@@ -161,15 +164,17 @@ describe('a new shift', () => {
     });
   });
 
-  test('brings back the row of the copies when they hold it up', async () => {
+  test('makes no copies once it is somebody’s', async () => {
     const prepared = prepare();
     await openNew(prepared);
     await type('Make More Copies', '11');
+    await press('Add');
+    screen.getByText('You can make up to 10 copies');
     await pick('Opening', prepared.user('employee'));
     expect(screen.queryByText('Make More Copies')).not.toBeOnTheScreen();
+    await repeat('Every week');
     await press('Add');
-    screen.getByText(/^Number of copies must be/);
-    expect(prepared.db.Shift.list()).toEqual([]);
+    await expectWeeks(...['15', '22', '29'].map((day) => [`01-${day}T14:00`]));
   });
 
   test('for two people repeats in the weeks of its rule, each in their first position', async () => {
@@ -258,6 +263,21 @@ describe('an edited shift', () => {
     screen.getByText('7h 15m');
   });
 
+  test('takes up what a colleague changes while the form is untouched, and not later', async () => {
+    const prepared = prepare();
+    const shift = prepared.addShift();
+    await openEdit(prepared, shift);
+    const changeElsewhere = (breakDuration: number) => {
+      prepared.db.Shift.update(shift, { breakDuration });
+      return act(() => GraphqlClientSetup.client.refetchQueries({ include: ['ShiftQuery'] }));
+    };
+    await changeElsewhere(30);
+    await screen.findByText('7h 30m');
+    await type('Unpaid Break', '45');
+    await changeElsewhere(60);
+    screen.getByText('7h 15m');
+  });
+
   test('does not clash with itself', async () => {
     const prepared = prepare();
     const { db, idOf } = prepared;
@@ -310,6 +330,29 @@ describe('an edited shift', () => {
     await press('Save');
     await expectWeeks(['01-15T14:00'], ['01-22T14:00'], ['01-29T14:00']);
   });
+});
+
+function CreateAll(list: Parameters<ReturnType<typeof ShiftCreationHooks.useCreateShifts>[0]>[0]) {
+  const [createShifts] = ShiftCreationHooks.useCreateShifts();
+  return <Text onPress={() => createShifts(list)}>Create</Text>;
+}
+
+test('a list of shifts is created, and called so once, if none is refused', async () => {
+  const { company, db, schedule, addShift } = prepare();
+  const { startTime, endTime, breakDuration } = addShift();
+  const input = { startTime, endTime, breakDuration, timezone, scheduleId: schedule.id };
+  const completed: number[] = [];
+  const onCompleted = () => void completed.push(db.Shift.list().length);
+  await mount(<CreateAll variables={[{ input }, { input }]} onCompleted={onCompleted} />, {
+    as: 'owner',
+    company,
+  });
+  company.faults.add({ operation: 'CreateShiftMutation', kind: 'refuse', message: 'Not now' });
+  await press('Create');
+  await screen.findByText('Not now');
+  await waitFor(() => expect(db.Shift.list()).toHaveLength(2));
+  await press('Create');
+  await waitFor(() => expect(completed).toEqual([4]));
 });
 
 test('a rejected shift goes to somebody of its own schedule', async () => {

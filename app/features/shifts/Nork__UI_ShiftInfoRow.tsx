@@ -103,10 +103,11 @@ type CardProps = {
   avatar?: ReactNode;
   headline: string;
   detail: string;
+  /** Marks at the right end. They share the line of the times, where they shorten no name. */
   children?: ReactNode;
 };
 
-/** The look that shifts and time cards share. */
+/** The look that shifts and time cards share: the times, or who works and then the times. */
 function Card({ color: backgroundColor, position, avatar, headline, detail, children }: CardProps) {
   const LastLine = avatar ? Body : SubHead;
   return (
@@ -115,16 +116,19 @@ function Card({ color: backgroundColor, position, avatar, headline, detail, chil
       <View style={[styles.bar, { backgroundColor }]} />
       <View style={styles.lines}>
         <PositionLine shift={position} cardColor={backgroundColor} />
-        <View style={styles.middleLine}>
+        <View style={styles.line}>
           {avatar}
           <Body numberOfLines={1} style={styles.headline}>
             {headline}
           </Body>
-          {children}
+          {!avatar && children}
         </View>
-        <LastLine color="secondaryLabel" numberOfLines={1}>
-          {detail}
-        </LastLine>
+        <View style={styles.line}>
+          <LastLine color="secondaryLabel" numberOfLines={1} style={NorkStyles.flex}>
+            {detail}
+          </LastLine>
+          {avatar && children}
+        </View>
       </View>
     </View>
   );
@@ -134,7 +138,6 @@ type ShiftInfoProps = {
   shift: Shift;
   /** Who works the shift, in place of the duration. */
   showAssigneeInfo?: boolean;
-  /** Marks at the right end. They share the middle line, so that no text runs under them. */
   children?: ReactNode;
 };
 
@@ -222,7 +225,7 @@ const styles = StyleSheet.create({
   tint: { ...StyleSheet.absoluteFill, borderRadius: 8, opacity: tint },
   bar: { width: 8, borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
   lines: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: Spacing.s3 },
-  middleLine: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s1 },
   headline: { flex: 1, ...NorkStyles.textBold },
 });
 

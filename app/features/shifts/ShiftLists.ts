@@ -28,6 +28,12 @@ function touches({ startTime, endTime, timezone }: Period, from?: string | null,
   return !isBefore && !isAfter;
 }
 
+/** Whoever still works past the planned end is there until now, also when another day has begun. */
+function periodOf({ startTime, endTime, timezone, state }: Listed): Period {
+  const isAtWork = state === 'ON_SHIFT' || state === 'ON_BREAK';
+  return { startTime, endTime: isAtWork ? new Date(Math.max(+endTime, Date.now())) : endTime, timezone };
+}
+
 /** Whether the server would list the shift under this filter. */
 function matches(filter: ShiftFilter | null | undefined, shift: Listed): boolean {
   const { _or, ...own } = filter ?? {};
@@ -38,7 +44,7 @@ function matches(filter: ShiftFilter | null | undefined, shift: Listed): boolean
     hasId(own.groupIds, shift.group) &&
     hasId(own.userIds, shift.assignee) &&
     (!own.shiftStates?.length || (own.shiftStates as readonly string[]).includes(shift.state)) &&
-    touches(shift, own.fromTime, own.toTime)
+    touches(periodOf(shift), own.fromTime, own.toTime)
   );
 }
 

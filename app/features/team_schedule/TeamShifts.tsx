@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import { WeekMonth } from '#/core/time/WeekMonth';
+import { EmptySchedule } from '#/features/shifts/EmptySchedule';
 import { Nork__ShiftsScheduleScreen_BottomSheet } from '#/features/team_schedule/cell_sheet/Nork__ShiftsScheduleScreen_BottomSheet';
 import type { SchedulerKind } from '#/features/team_schedule/SchedulerButtons';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
@@ -12,7 +13,6 @@ import { Nork__ShiftsScheduleScreen_AWeekView_Walkthrough } from '#/features/tea
 import { SchedulerWalkthroughSelectors } from '#/features/team_schedule/walkthrough/SchedulerWalkthroughSelectors';
 import { Nork__ShiftsScheduleScreen_AWeekView } from '#/features/team_schedule/week/Nork__ShiftsScheduleScreen_AWeekView';
 import { TeamShiftsContent } from '#/features/team_schedule/week/WeekPager';
-import { Nork__Form_RemoteDataSelectField } from '#/form/pickers/Nork__Form_RemoteDataSelectField';
 import type { Schedule } from '#/graphql/Fragments';
 import { SchedulesNorkQuery } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
@@ -86,9 +86,9 @@ export function TeamShifts({ type_ }: { type_: SchedulerKind }) {
         query={query}
         showsBar={false}
         empty={
-          <Nork__Form_RemoteDataSelectField.DefaultEmptyComponent
-            title={t('form.schedule_select.empty.title')}
-            message={t('form.schedule_select.empty.body')}
+          <EmptySchedule
+            headline={t('form.schedule_select.empty.title')}
+            body={t('form.schedule_select.empty.body')}
           />
         }
       >

@@ -4,9 +4,14 @@ import { useRefetchWhenStale } from '#/hooks/useRefetchWhenStale';
 
 /**
  * Refreshes a screen of the schedule tab when somebody comes back to it after a while, and gives that refresh for a pull.
- * All screens of the tab share one clock; outside of it there is none, and only a pull refreshes.
+ * All screens of the tab share one clock; outside of it there is none, and only a pull refreshes. `refetchAll` is for the
+ * return to the application, when hours may have passed.
  */
-export function useRefreshOnFocus(refetch: () => Promise<void>, isEnabled = true): () => Promise<void> {
+export function useRefreshOnFocus(
+  refetch: () => Promise<void>,
+  isEnabled = true,
+  refetchAll = refetch,
+): () => Promise<void> {
   const clock = use(SchedulerWeekContext.context);
   const { setLastRefetchDataAt } = clock;
   const refresh = useCallback(() => {
@@ -14,6 +19,6 @@ export function useRefreshOnFocus(refetch: () => Promise<void>, isEnabled = true
     return refetch();
   }, [refetch, setLastRefetchDataAt]);
 
-  useRefetchWhenStale(clock, refetch, isEnabled);
+  useRefetchWhenStale(clock, refetch, isEnabled, refetchAll);
   return refresh;
 }

@@ -6,6 +6,7 @@ import {
   DateShiftsNorkQuery,
   DestroyShiftsNorkMutation,
 } from '#/features/schedule_views/day/DateDetailsOperations';
+import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { useAllPages } from '#/graphql/useAllPages';
@@ -61,10 +62,15 @@ function useDay(day: CalendarDay, scheduleId: string | undefined) {
 }
 
 /** The day is loaded again after a refusal too: one of the shifts may have started meanwhile. */
-const useDestroyShifts = () =>
-  DestroyShiftsNorkMutation.use({
-    update: (cache, data) => ShiftLists.remove(cache, data.destroyShifts?.result.map(({ id }) => id) ?? []),
+function useDestroyShifts() {
+  const reloadRequests = ShiftRequestLists.useReload();
+  return DestroyShiftsNorkMutation.use({
+    update(cache, data) {
+      ShiftLists.remove(cache, data.destroyShifts?.result.map(({ id }) => id) ?? []);
+      reloadRequests();
+    },
     refetchQueries: ['DateShiftsQuery'],
   });
+}
 
 export const DateDetailsHooks = { useDay, useDestroyShifts };

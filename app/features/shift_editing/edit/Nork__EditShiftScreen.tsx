@@ -8,6 +8,7 @@ import { ShiftDefaults } from '#/features/shift_editing/ShiftDefaults';
 import { UpdateShiftHooks } from '#/features/shift_editing/UpdateShiftHooks';
 import { Nork__UI_RecurrenceActionBottomSheet } from '#/features/shifts/Nork__UI_RecurrenceActionBottomSheet';
 import { useReloadShift } from '#/features/shifts/useReloadShift';
+import { useNewerRecord } from '#/form/engine/useNewerRecord';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -17,8 +18,7 @@ function EditShiftForm({ shift, schedule }: LoadedShift) {
   const [updateShift] = UpdateShiftHooks.useUpdateShift();
   const reload = useReloadShift(shift.id);
   const [isAskingScope, setAskingScope] = useState(false);
-  const [initialInput] = useState(() => ShiftInputs.fromShift(shift));
-  const form = useShiftForm(initialInput, (output, close) =>
+  const form = useShiftForm(ShiftInputs.fromShift(shift), (output, close) =>
     updateShift({
       variables: { input: ShiftInputs.toUpdate(output, shift.id) },
       onError: reload,
@@ -30,6 +30,7 @@ function EditShiftForm({ shift, schedule }: LoadedShift) {
       },
     }),
   );
+  useNewerRecord(form, shift);
 
   useHeader({
     right: (

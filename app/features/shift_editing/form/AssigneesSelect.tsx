@@ -1,9 +1,9 @@
-import { Fragment, useState } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { AssigneeItem } from '#/features/shift_editing/form/AssigneeItem';
 import { AssigneeItemWithPrefilledGroup } from '#/features/shift_editing/form/AssigneeItemWithPrefilledGroup';
 import { NumOfCopiesInput } from '#/features/shift_editing/form/NumOfCopiesInput';
-import type { ShiftFormHandle } from '#/features/shift_editing/form/ShiftForm';
+import { ShiftForm, type ShiftFormHandle } from '#/features/shift_editing/form/ShiftForm';
 import { ShiftNote } from '#/features/shift_editing/form/ShiftNote';
 import { Form } from '#/form/engine/Form';
 import { Nork__Form_SwitchInput } from '#/form/fields/Nork__Form_SwitchInput';
@@ -38,12 +38,6 @@ export function AssigneesSelect({ form, schedule }: { form: ShiftFormHandle; sch
   const Item = isNew ? AssigneeItemWithPrefilledGroup : AssigneeItem;
   const hasOpenShift = assignees.some(({ user }) => !user);
 
-  // Copies stay in the form when their row goes. If they hold up a submit, it comes back for good.
-  const copiesError = Form.getError(form.numOfCopiesResult);
-  const [wereCopiesRefused, setCopiesRefused] = useState(false);
-  const showsCopies = (isNew && hasOpenShift && assignees.length === 1) || wereCopiesRefused;
-  if (copiesError !== undefined && !showsCopies) setCopiesRefused(true);
-
   return (
     <>
       {assignees.map((value, index) => (
@@ -59,13 +53,13 @@ export function AssigneesSelect({ form, schedule }: { form: ShiftFormHandle; sch
           <AddAssigneeRow form={form} />
         </>
       )}
-      {showsCopies && (
+      {ShiftForm.takesCopies(form.input) && (
         <>
           <Nork__UI_SeparatorLine />
           <NumOfCopiesInput
             value={numOfCopies}
             onChange={form.updateNumOfCopies}
-            error={copiesError}
+            error={Form.getError(form.numOfCopiesResult)}
             disabled={form.submitting}
           />
         </>

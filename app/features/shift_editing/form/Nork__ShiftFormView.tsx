@@ -2,7 +2,11 @@ import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HelpCentre } from '#/core/HelpCentre';
 import { AssigneesSelect } from '#/features/shift_editing/form/AssigneesSelect';
-import type { ShiftFormHandle, ShiftFormInput } from '#/features/shift_editing/form/ShiftForm';
+import {
+  ShiftForm,
+  type ShiftFormHandle,
+  type ShiftFormInput,
+} from '#/features/shift_editing/form/ShiftForm';
 import { ShiftTimes } from '#/features/shift_editing/form/ShiftTimes';
 import { InfoPopover } from '#/form/fields/InfoPopover';
 import { Nork__Form_TextModalInput } from '#/form/fields/Nork__Form_TextModalInput';
@@ -48,9 +52,9 @@ function BreakRow({ form }: { form: ShiftFormHandle }) {
 }
 
 function RecurrenceRow({ form }: { form: ShiftFormHandle }) {
-  const { startTime, rRule, numOfCopies } = form.input;
+  const { startTime, rRule } = form.input;
   const row = { date: startTime, updateValue: form.updateRRule };
-  if (numOfCopies === 0)
+  if (ShiftForm.copiesOf(form.input) === 0)
     return <Nork__Form_RecurrenceInput {...row} value={rRule} disabled={form.submitting} />;
   return (
     <Nork__Form_RecurrenceInput

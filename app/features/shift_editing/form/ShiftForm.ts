@@ -28,17 +28,23 @@ export type ShiftFormInput = {
   numOfCopies: number;
 };
 
+/** Copies are only made of an open shift. */
+const takesCopies = ({ shiftId, assignees }: ShiftFormInput) =>
+  shiftId === undefined && assignees.length === 1 && !assignees[0]?.user;
+
+/** Those that were typed before somebody was chosen don't count until the shift is open again. */
+const copiesOf = (input: ShiftFormInput) => (takesCopies(input) ? input.numOfCopies : 0);
+
 const maxCopies = 10;
 
-function checkCopies({ numOfCopies }: ShiftFormInput) {
+function checkCopies(input: ShiftFormInput) {
   const { greaterThan, lessThan } = Form.Validation.Int;
   const message = t('new_shift_screen.num_of_copies_error');
-  const result = greaterThan(numOfCopies, -1, undefined, message);
-  return result.ok ? lessThan(numOfCopies, maxCopies + 1, undefined, message) : result;
+  const result = greaterThan(copiesOf(input), -1, undefined, message);
+  return result.ok ? lessThan(copiesOf(input), maxCopies + 1, undefined, message) : result;
 }
 
-/** The one form of the screens that create, edit and reassign a shift. */
-export const ShiftForm = Form.Make<ShiftFormInput>()({
+const FormOfShift = Form.Make<ShiftFormInput>()({
   shiftId: undefined,
   recurrenceEditType: undefined,
   startTime: undefined,
@@ -56,5 +62,8 @@ export const ShiftForm = Form.Make<ShiftFormInput>()({
   requireClaimApproval: undefined,
   numOfCopies: checkCopies,
 });
+
+/** The one form of the screens that create, edit and reassign a shift. */
+export const ShiftForm = Object.assign(FormOfShift, { takesCopies, copiesOf });
 
 export type ShiftFormHandle = ReturnType<typeof ShiftForm.useForm>;

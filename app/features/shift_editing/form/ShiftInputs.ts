@@ -1,5 +1,5 @@
 import { ZonedTime } from '#/core/time/ZonedTime';
-import type { ShiftAssignee, ShiftFormInput } from '#/features/shift_editing/form/ShiftForm';
+import { type ShiftAssignee, ShiftForm, type ShiftFormInput } from '#/features/shift_editing/form/ShiftForm';
 import { RecurrenceRule } from '#/form/time/RecurrenceRule';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
@@ -29,8 +29,8 @@ function fromShift(shift: FullShift): ShiftFormInput {
 }
 
 /** A shift with copies doesn't repeat. */
-const ruleText = ({ rRule, numOfCopies }: ShiftFormInput) =>
-  rRule && numOfCopies === 0 ? RecurrenceRule.toString(rRule) : undefined;
+const ruleText = (input: ShiftFormInput) =>
+  input.rRule && ShiftForm.copiesOf(input) === 0 ? RecurrenceRule.toString(input.rRule) : undefined;
 
 function times({ startTime, endTime, timezone, breakDuration }: ShiftFormInput) {
   const write = (time: Date) =>
@@ -56,7 +56,7 @@ const newRow = ({ requireClaimApproval }: ShiftFormInput, assignee: ShiftAssigne
 const toCreate = (input: ShiftFormInput, scheduleId: string): CreateShiftInput => ({
   ...newShift(input, scheduleId),
   ...newRow(input, input.assignees[0]),
-  numOfCopies: input.numOfCopies,
+  numOfCopies: ShiftForm.copiesOf(input),
   endType: input.endType ?? 'NONE',
 });
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { Nork__ShiftFormView } from '#/features/shift_editing/form/Nork__ShiftFormView';
 import { ShiftInputs } from '#/features/shift_editing/form/ShiftInputs';
@@ -8,6 +7,7 @@ import { ReassignShiftNorkMutation } from '#/features/shift_editing/ReassignShif
 import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
 import { useReloadShift } from '#/features/shifts/useReloadShift';
+import { useNewerRecord } from '#/form/engine/useNewerRecord';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -19,8 +19,7 @@ function ReassignShiftForm({ shift, schedule }: LoadedShift) {
   });
   const reloadRequests = ShiftRequestLists.useReload();
   const reload = useReloadShift(shift.id);
-  const [initialInput] = useState(() => ({ ...ShiftInputs.fromShift(shift), rRule: undefined }));
-  const form = useShiftForm(initialInput, (output, close) =>
+  const form = useShiftForm({ ...ShiftInputs.fromShift(shift), rRule: undefined }, (output, close) =>
     reassignShift({
       variables: { input: ShiftInputs.toReassign(output, shift.id) },
       onError: reload,
@@ -32,6 +31,7 @@ function ReassignShiftForm({ shift, schedule }: LoadedShift) {
       },
     }),
   );
+  useNewerRecord(form, shift);
 
   useHeader({ right: <Nork__UI_Button.SaveButton onPress={form.submit} loading={form.submitting} /> });
   return <Nork__ShiftFormView form={form} schedule={schedule} canRepeat={false} />;

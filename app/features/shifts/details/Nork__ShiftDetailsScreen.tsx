@@ -1,4 +1,5 @@
-import { ScrollView } from 'react-native';
+import { useRef } from 'react';
+import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Nork__ShiftDetailsScreen_BottomButtons } from '#/features/shifts/details/Nork__ShiftDetailsScreen_BottomButtons';
 import { Nork__ShiftDetailsScreen_ClaimDetails } from '#/features/shifts/details/Nork__ShiftDetailsScreen_ClaimDetails';
@@ -8,6 +9,7 @@ import { useReloadShift } from '#/features/shifts/useReloadShift';
 import { CachedQueries } from '#/features/time_clock/CachedQueries';
 import { Nork__ShiftDetailsScreen_BottomTimeCard } from '#/features/time_clock/clock_card/Nork__ShiftDetailsScreen_BottomTimeCard';
 import { Nork__ShiftDetailsScreen_Timeline } from '#/features/time_clock/timeline/Nork__ShiftDetailsScreen_Timeline';
+import { SyncRetryButton } from '#/features/time_clock/timeline/SyncRetryButton';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
@@ -36,22 +38,39 @@ function BottomAction({ shift }: { shift: FullShift }) {
   );
 }
 
+/** Who comes because punches are stuck finds the button that sends them again, and needn't look for it. */
+function useStartAtStuckPunches({ timeCard }: FullShift) {
+  const scrollView = useRef<ScrollView>(null);
+  const isDue = useRef(SyncRetryButton.isNeeded(timeCard ?? null));
+  function placeTimeline({ nativeEvent }: LayoutChangeEvent) {
+    if (isDue.current) scrollView.current?.scrollTo({ y: nativeEvent.layout.y, animated: false });
+    isDue.current = false;
+  }
+  return [scrollView, placeTimeline] as const;
+}
+
 type ContentProps = { shift: FullShift; refetch: () => void; refetching: boolean };
 
 function ShiftContent({ shift, refetch, refetching }: ContentProps) {
   const can = PolicyHooks.useNorkShiftPolicy(shift);
   const reload = useReloadShift(shift.id);
   const paddingBottom = useSafeAreaInsets().bottom + Spacing.s6;
+  const [scrollView, placeTimeline] = useStartAtStuckPunches(shift);
   return (
     <>
       <ScrollView
+        ref={scrollView}
         style={NorkStyles.flex}
         contentContainerStyle={{ paddingBottom }}
         showsVerticalScrollIndicator={false}
         refreshControl={<Nork__UI_RefreshControl refreshing={refetching} onRefresh={() => void refetch()} />}
       >
         <Nork__ShiftDetailsScreen_Details shift={shift} />
-        {can('viewTimeline') && <Nork__ShiftDetailsScreen_Timeline shift={shift} />}
+        {can('viewTimeline') && (
+          <View onLayout={placeTimeline}>
+            <Nork__ShiftDetailsScreen_Timeline shift={shift} />
+          </View>
+        )}
         {/* A shift that has changed may have got its timesheet: the key asks for it again. */}
         {can('viewTimeline') && <Nork__ShiftDetailsScreen_Timesheet key={+shift.updatedAt} shift={shift} />}
         <Nork__ShiftDetailsScreen_ClaimDetails

@@ -15,7 +15,8 @@ export type EmployeeShiftsFilterRecord = {
 type Filter = EmployeeShiftsFilterRecord;
 
 const defaultFilter: Filter = {};
-const isSet = ({ schedule, shiftStates, timeRange }: Filter) => !!(schedule || shiftStates || timeRange);
+const isSet = ({ schedule, shiftStates, timeRange }: Filter) =>
+  !!(schedule || shiftStates?.length || timeRange);
 
 const StatusesSection = ShiftStatesSection.make(
   ['DRAFT', 'ASSIGNED', 'CONFIRMED', 'REJECTED', 'LATE', 'ABSENT', 'ON_SHIFT', 'ON_BREAK', 'FINISHED'],
@@ -29,7 +30,9 @@ function buildFilterDescription(filter: Filter): string | undefined {
   let text = t('employee_shifts_screen.filter_message', { states: StatusesSection.describe(shiftStates) });
   if (schedule) text += t('shifts_schedule_screen.filter.with_schedule', { scheduleName: schedule.name });
   if (!timeRange) return text;
-  const [fromTime = '', toTime = ''] = timeRange.map((day) => DateFormat.formatShortDate(day));
+  const [fromTime = '', toTime = ''] = timeRange.map((day) =>
+    DateFormat.unbroken(DateFormat.formatShortDate(day)),
+  );
   return text + t('shifts_schedule_screen.filter.with_time_range', { fromTime, toTime });
 }
 

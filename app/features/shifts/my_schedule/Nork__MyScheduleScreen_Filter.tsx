@@ -22,7 +22,9 @@ const rangeOf = ({ fromTime, toTime }: Bounds): CalendarRange => [
 
 /** "Confirmed and late shifts from Mon, 03 Mar 2025 to Fri, 14 Mar 2025" */
 function buildFilterDescription(filter: MyShiftsFilterRecord): string {
-  const [fromTime, toTime] = rangeOf(filter).map((day) => day && DateFormat.formatShortDate(day));
+  const [fromTime, toTime] = rangeOf(filter).map(
+    (day) => day && DateFormat.unbroken(DateFormat.formatShortDate(day)),
+  );
   const states = StatusesSection.describe(filter.shiftStates);
   return (
     t('my_schedule_screen.my_shifts.filter_message.default', { states }) +

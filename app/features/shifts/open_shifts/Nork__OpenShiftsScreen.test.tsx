@@ -3,7 +3,7 @@ import { Nork__OpenShiftsScreen } from '#/features/shifts/open_shifts/Nork__Open
 import { mount } from '#/testing/mount';
 import { createServer } from '#server/start';
 
-test('the figures count the open shifts of the week in one’s own schedules', async () => {
+function prepare() {
   const company = createServer();
   const { db } = company;
   const { id: _, ...model } = db.Shift.find({ note: 'Please confirm by tonight.' })!;
@@ -17,17 +17,32 @@ test('the figures count the open shifts of the week in one’s own schedules', a
       endTime: `2025-03-${day}T${end}:00.000Z`,
       ...fields,
     });
+  const kiosk = db.Schedule.find({ name: 'Airport Kiosk' })!;
+  return { company, db, add, kiosk };
+}
+const params = { date: '2025-03-05T12:00:00.000Z' };
+
+test('the figures count the open shifts of the week in one’s own schedules', async () => {
+  const { company, add, kiosk } = prepare();
   add('03', '22:30', { breakDuration: 30 });
   add('05', '16:00');
   add('01', '16:00');
   add('05', '16:00', { state: 'DRAFT' });
-  add('05', '16:00', { scheduleId: db.Schedule.find({ name: 'Airport Kiosk' })!.id });
+  add('05', '16:00', { scheduleId: kiosk.id });
 
-  await mount(<Nork__OpenShiftsScreen />, {
-    as: 'employee',
-    company,
-    params: { date: '2025-03-05T12:00:00.000Z' },
-  });
+  await mount(<Nork__OpenShiftsScreen />, { as: 'employee', company, params });
   await screen.findByText('10.0');
   expect(screen.getAllByText(/^Server/)).toHaveLength(2);
+});
+
+test('who manages a schedule without belonging to it finds what its grid shows', async () => {
+  const { company, db, add, kiosk } = prepare();
+  for (const member of db.ScheduleUser.list({ scheduleId: kiosk.id })) db.ScheduleUser.remove(member);
+  add('05', '16:00', { scheduleId: kiosk.id });
+  await mount(<Nork__OpenShiftsScreen />, {
+    as: 'kioskManager',
+    company,
+    params: { ...params, schedule: { id: kiosk.id, name: kiosk.name } },
+  });
+  await screen.findByText('2.0');
 });

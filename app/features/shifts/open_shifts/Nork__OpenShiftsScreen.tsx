@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { ClockHooks } from '#/core/time/ClockHooks';
-import { Nork__ShiftsDateDetailsScreen_StatictisInfo } from '#/features/schedule_views/Nork__ShiftsDateDetailsScreen_StatictisInfo';
+import { ShiftStatistics } from '#/features/schedule_views/ShiftStatistics';
 import { EmptySchedule } from '#/features/shifts/EmptySchedule';
 import { useOpenShifts } from '#/features/shifts/open_shifts/useOpenShifts';
-import { ShiftFacts } from '#/features/shifts/ShiftFacts';
 import { EmployeeShiftsContent } from '#/features/shifts/sections/EmployeeShiftsContent';
 import { ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
+import { useAllPages } from '#/graphql/useAllPages';
 import { t } from '#/i18n/I18n';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { GridLayout } from '#/ui/theme/GridLayout';
@@ -19,23 +19,18 @@ function Nork__OpenShiftsScreen_Empty() {
   );
 }
 
-/** The open shifts of one week. The figures count the pages loaded so far. */
+/** The open shifts of one week. */
 export function Nork__OpenShiftsScreen() {
-  const { date } = useRouteParams<'OPEN_SHIFTS_SCREEN'>();
+  const { date, schedule } = useRouteParams<'OPEN_SHIFTS_SCREEN'>();
   const today = ClockHooks.useToday();
   const week = useMemo(() => ScheduleDays.weekWindow(date ? new Date(date) : today), [date, today]);
-  const query = useOpenShifts(ScheduleDays.boundsAround(week));
+  const query = useOpenShifts(ScheduleDays.boundsAround(week), schedule);
+  useAllPages(query);
   const shifts = useMemo(() => ScheduleDays.shiftsIn(query.items, week), [query.items, week]);
 
   return (
     <GridLayout.Grid>
-      {shifts.length > 0 && (
-        <Nork__ShiftsDateDetailsScreen_StatictisInfo
-          shiftsCount={shifts.length}
-          employeesCount={new Set(shifts.flatMap(({ assignee }) => assignee?.id ?? [])).size}
-          totalHours={shifts.reduce((sum, shift) => sum + ShiftFacts.plannedMinutes(shift), 0) / 60}
-        />
-      )}
+      {shifts.length > 0 && <ShiftStatistics shifts={shifts} query={query} />}
       <EmployeeShiftsContent
         query={query}
         shifts={shifts}

@@ -19,8 +19,6 @@ import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
-const photoWidth = GridMetrics.currentScreenWidth - 2 * GridMetrics.paddingSize;
-
 function renderRow(row: ScheduleRow, showPhoto: (index: number) => void) {
   const { firstItemOfDay } = row;
   switch (row.kind) {
@@ -30,8 +28,6 @@ function renderRow(row: ScheduleRow, showPhoto: (index: number) => void) {
           look="large"
           url={row.photo.photo}
           index={row.index}
-          width={photoWidth}
-          height={(photoWidth * 216) / 345}
           style={styles.photo}
           onPress={() => showPhoto(row.index)}
         />
@@ -79,7 +75,6 @@ export function EmployeeShiftsContent({
   emptyScreen,
   showsWeeks = true,
 }: Props) {
-  const { systemBackground, systemGroupedBackground } = Theme.useColors();
   const [photoIndex, setPhotoIndex] = useState<number>();
   const sections = useMemo(
     () => ScheduleDays.sections({ shifts, onLeaveDates, availabilityDates, schedulePhotos }, hasMoreShifts),
@@ -89,10 +84,9 @@ export function EmployeeShiftsContent({
     (row: ScheduleRow) => <View style={styles.row}>{renderRow(row, setPhotoIndex)}</View>,
     [],
   );
-  const isEmpty = sections.length === 0 && !query.initialLoading;
 
   return (
-    <GridLayout.Grid style={{ backgroundColor: systemBackground }}>
+    <GridLayout.Grid style={{ backgroundColor: Theme.useColor('systemBackground') }}>
       {filterInfo !== undefined && (
         <Nork__UI_Text.Title3 color="secondaryLabel" style={styles.filterInfo}>
           {filterInfo}
@@ -107,7 +101,6 @@ export function EmployeeShiftsContent({
         separator={false}
         onRefresh={refetchOnPull}
         empty={emptyScreen}
-        style={isEmpty && { backgroundColor: systemGroupedBackground }}
       />
       <Nork__ShiftsScheduleScreen_SchedulePhotosViewer
         schedulePhotos={schedulePhotos ?? []}

@@ -16,7 +16,7 @@ const timeRange: [string, string] = [
 test.each<[string[], Filter, Filter]>([
   [['Late', 'Apply'], { timeRange, shiftStates: ['DRAFT'] }, { timeRange, shiftStates: ['DRAFT', 'LATE'] }],
   [['Late'], { shiftStates: ['DRAFT'] }, { shiftStates: ['DRAFT'] }],
-  [['Draft', 'Apply'], { shiftStates: ['DRAFT'] }, { shiftStates: [] }],
+  [['Draft', 'Apply'], { shiftStates: ['DRAFT'] }, undefined],
   [['All', 'Apply'], { shiftStates: ['DRAFT'] }, undefined],
   [['Reset'], { timeRange }, undefined],
 ])('the stored filter after %j', async (presses, before, after) => {

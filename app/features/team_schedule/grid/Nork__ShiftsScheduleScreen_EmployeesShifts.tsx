@@ -9,6 +9,7 @@ import { AppStore } from '#/core/store/AppStore';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import type { Week } from '#/core/time/WeekMonth';
 import { ShiftHooks } from '#/features/shifts/ShiftHooks';
+import { ShiftLists } from '#/features/shifts/ShiftLists';
 import { DayLines } from '#/features/team_schedule/grid/DayLines';
 import { EmployeeShifts } from '#/features/team_schedule/grid/EmployeeShifts';
 import { type Grid, GridContext } from '#/features/team_schedule/grid/GridContext';
@@ -18,7 +19,6 @@ import { ShiftMenu } from '#/features/team_schedule/grid/ShiftMenu';
 import { SummaryRow } from '#/features/team_schedule/grid/SummaryRow';
 import { type EmployeeRowData, type WeekRecords, WeekRows } from '#/features/team_schedule/grid/WeekRows';
 import { PhotoSchedule } from '#/features/team_schedule/photos/PhotoSchedule';
-import { PublishAllButton } from '#/features/team_schedule/publish/PublishAllButton';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import type { SchedulePhoto, Shift } from '#/graphql/Fragments';
 import { t } from '#/i18n/I18n';
@@ -75,6 +75,7 @@ function useGridContext(canManageShifts: boolean, showsHours: boolean, openMenu:
 function useDeletion() {
   const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const [destroyShift] = ShiftHooks.useDestroyShift();
+  const reload = ShiftLists.useReload();
   const [deletingIds, setDeletingIds] = useState<readonly string[]>([]);
 
   async function destroy(shiftId: string) {
@@ -82,6 +83,8 @@ function useDeletion() {
     await destroyShift({
       variables: { input: { shiftId } },
       onCompleted: () => FlashMessage.showSuccessMessage('deleted', 1, t('shift')),
+      // Somebody else has mostly deleted or begun it meanwhile.
+      onError: () => void reload(),
     });
     setDeletingIds((ids) => ids.filter((id) => id !== shiftId));
   }
@@ -130,7 +133,6 @@ export const Nork__ShiftsScheduleScreen_EmployeesShifts = memo(function Employee
     () => buildRows({ users, shifts, leaves, availabilities }),
     [buildRows, users, shifts, leaves, availabilities],
   );
-  const draftShifts = useMemo(() => shifts.filter(({ state }) => state === 'DRAFT'), [shifts]);
 
   const heightOf = useCallback(
     ({ mostShifts }: EmployeeRowData) =>
@@ -166,7 +168,6 @@ export const Nork__ShiftsScheduleScreen_EmployeesShifts = memo(function Employee
           contentContainerStyle={styles.content}
         />
       </GridContext>
-      {canManageShifts && <PublishAllButton week={week} draftShifts={draftShifts} />}
       {menu && (
         <ShiftMenu
           {...menu}

@@ -27,8 +27,6 @@ export function PhotoSchedule({ schedulePhotos }: { schedulePhotos: readonly Sch
             url={photo}
             index={index}
             look="thumbnail"
-            width={ScheduleGridMetrics.schedulePhotosWidth}
-            height={ScheduleGridMetrics.schedulePhotosHeight}
             onPress={() => setActiveIndex(index)}
           />
         ))}

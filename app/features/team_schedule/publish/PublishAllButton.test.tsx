@@ -66,6 +66,12 @@ test('an unticked shift stays unticked through a refetch and a refusal, and stay
   expect(navigate.ref.getCurrentRoute()?.name).toBe('SHARE_JOIN_CODE_SCREEN');
 });
 
+test('those whom no notification reaches are named also when a filter hides what was published', async () => {
+  await openDialog(AppAction.Scheduling.SetFilter({ shiftStates: ['DRAFT'] }));
+  await press('Publish 3 draft shifts');
+  await screen.findByText(/noticed that Walter Quinn is missing/);
+});
+
 test('nothing is published without a selection', async () => {
   await openDialog();
   await press('Deselect all');

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
-import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
-import { ZonedTime } from '#/core/time/ZonedTime';
+import { Nork__UI_ShiftInfoRow } from '#/features/shifts/Nork__UI_ShiftInfoRow';
+import { ShiftFacts } from '#/features/shifts/ShiftFacts';
 import type { Shift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_CircleCheckMark } from '#/ui/controls/Nork__UI_CircleCheckMark';
@@ -20,13 +20,10 @@ type Props = { shift: Shift; onPress: () => void; selected: boolean };
 
 /** A shift as a card that can be ticked. */
 export function ShiftRowItem({ shift, onPress, selected }: Props) {
-  const { group, assignee, jobSite, timezone } = shift;
+  const { group, assignee, jobSite } = shift;
   const color = ColorCodes.useShiftColor({ ...shift, color: null });
   const ground = ColorTools.blend(color, 0.1, Theme.useColors().systemBackground);
-  const formatTime = TimeFormatHooks.useFormatShortTime();
-  const times = [shift.startTime, shift.endTime]
-    .map((time) => formatTime(ZonedTime.utcToZonedTime(time, timezone)))
-    .join(' - ');
+  const times = Nork__UI_ShiftInfoRow.useTimeRange(shift);
   return (
     <Nork__UI_TouchableContainer
       touchableType="highlight"
@@ -39,7 +36,7 @@ export function ShiftRowItem({ shift, onPress, selected }: Props) {
         <Nork__UI_AvatarCircle size={36} imageUrl={assignee?.avatarUrl} name={assignee?.name ?? ''} />
         <View style={styles.texts}>
           <Footnote style={{ color: ColorTools.readableOn(color, ground) }}>
-            {group?.name ?? `${t('position')} ${t('not_set')}`}
+            {ShiftFacts.positionName(group)}
           </Footnote>
           <Headline style={styles.name}>
             {assignee

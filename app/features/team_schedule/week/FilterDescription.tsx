@@ -23,7 +23,9 @@ export function FilterDescription() {
       shifts,
     });
   if (timeRange) {
-    const [fromTime = '', toTime = ''] = timeRange.map((time) => DateFormat.formatShortDate(new Date(time)));
+    const [fromTime = '', toTime = ''] = timeRange.map((time) =>
+      DateFormat.unbroken(DateFormat.formatShortDate(new Date(time))),
+    );
     shifts += t('shifts_schedule_screen.filter.with_time_range', { fromTime, toTime });
   }
   return (
@@ -35,4 +37,7 @@ export function FilterDescription() {
   );
 }
 
-const styles = StyleSheet.create({ row: { marginBottom: Spacing.s4 }, text: { flexShrink: 1 } });
+const styles = StyleSheet.create({
+  row: { marginTop: Spacing.s2, marginBottom: Spacing.s4 },
+  text: { flexShrink: 1 },
+});

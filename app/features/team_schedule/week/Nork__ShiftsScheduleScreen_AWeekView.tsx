@@ -1,4 +1,4 @@
-import { memo, type ReactNode, use, useEffect } from 'react';
+import { memo, type ReactNode, use, useEffect, useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { AppStore } from '#/core/store/AppStore';
@@ -6,6 +6,7 @@ import { type Week, WeekMonth } from '#/core/time/WeekMonth';
 import { DateHeaderSeparator } from '#/features/team_schedule/grid/DateHeaderSeparator';
 import { Nork__ShiftsScheduleScreen_EmployeesShifts } from '#/features/team_schedule/grid/Nork__ShiftsScheduleScreen_EmployeesShifts';
 import { WeekHeader } from '#/features/team_schedule/grid/WeekHeader';
+import { PublishAllButton } from '#/features/team_schedule/publish/PublishAllButton';
 import { SchedulerWeekContext } from '#/features/team_schedule/SchedulerWeekContext';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import { Nork__ShiftsScheduleScreen_AWeekView_NoShifts } from '#/features/team_schedule/walkthrough/Nork__ShiftsScheduleScreen_AWeekView_NoShifts';
@@ -114,6 +115,20 @@ function WeekContent({ week, data, pull, refreshing }: ContentProps) {
   );
 }
 
+/**
+ * Over the grid, and not in it: under a filter the published shifts can leave the week empty, and there is still
+ * something to say about them.
+ */
+const PublishDrafts = memo(function PublishDrafts({
+  week,
+  shifts,
+}: Pick<WeekData, 'shifts'> & { week: Week }) {
+  const scheduleId = SchedulingHooks.useSelectedScheduleId();
+  const canManageShifts = PolicyHooks.useNorkGeneralPolicy()('Shift_Manage', scheduleId);
+  const draftShifts = useMemo(() => shifts.filter(({ state }) => state === 'DRAFT'), [shifts]);
+  return canManageShifts && <PublishAllButton key={scheduleId} week={week} draftShifts={draftShifts} />;
+});
+
 type Props = {
   week: Week;
   /** Nothing is on its way any more, whether it has arrived or failed. */
@@ -133,6 +148,7 @@ const AWeekView = memo(function AWeekView({ week, onSettled }: Props) {
   return (
     <WeekFrame week={week} loading={loading && !refreshing && showsSomething}>
       <WeekContent week={week} data={data} pull={pull} refreshing={refreshing} />
+      <PublishDrafts week={week} shifts={data.shifts} />
     </WeekFrame>
   );
 });

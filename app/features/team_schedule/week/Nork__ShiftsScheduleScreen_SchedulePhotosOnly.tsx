@@ -6,9 +6,6 @@ import type { SchedulePhoto } from '#/graphql/Fragments';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 
-export const photoWidth = GridMetrics.currentScreenWidth - 2 * GridMetrics.marginSize;
-export const photoHeight = (photoWidth * 216) / 345;
-
 /** A week whose schedule exists only as photos. */
 export function Nork__ShiftsScheduleScreen_SchedulePhotosOnly({
   schedulePhotos,
@@ -24,8 +21,6 @@ export function Nork__ShiftsScheduleScreen_SchedulePhotosOnly({
           url={photo}
           index={index}
           look="large"
-          width={photoWidth}
-          height={photoHeight}
           onPress={() => setActiveIndex(index)}
           style={styles.card}
         />

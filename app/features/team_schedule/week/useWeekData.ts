@@ -41,7 +41,7 @@ export function useWeekData(week: Week) {
 
   const isFocused = WeekMonth.Week.isSameWeek(week, focusedWeek);
   const isSlowDevice = DeviceHooks.useIsSlowDevice();
-  useRefreshOnFocus(weekQuery.refetch, isFocused && !skip && !isSlowDevice);
+  useRefreshOnFocus(weekQuery.refetch, isFocused && !skip && !isSlowDevice, refetch);
 
   const queries = skip ? [scheduleQuery] : [scheduleQuery, shiftsQuery, weekQuery];
   async function refetch() {

@@ -134,7 +134,8 @@ function PunchDetail({ punch, timezone, shift, syncErrorVisible }: Common & { pu
       <Nork__UI_InfoRow
         height={52}
         label={t('time')}
-        value={`${DateFormat.formatShortDate(time)} ${formatHourMin(time)}`}
+        // "AM" stays beside its time where the two don't fit into one line.
+        value={`${DateFormat.formatShortDate(time)} ${formatHourMin(time).replace(' ', '\u00a0')}`}
       />
       {warnings.time && <Remark color="orange" text={warnings.time} />}
       <Photo punch={punch} />

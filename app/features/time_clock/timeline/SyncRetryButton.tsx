@@ -5,6 +5,7 @@ import type { QueuedOperation } from '#/core/store/ApolloQueueSlice';
 import { AppAction } from '#/core/store/AppAction';
 import type { AppStoreState } from '#/core/store/AppReducer';
 import { AppStore } from '#/core/store/AppStore';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import type { TimeCardPunch, TimeCardPunchAttachment } from '#/graphql/fragments/time_cards.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { QueuedMutations } from '#/graphql/offline/QueuedMutations';
@@ -25,11 +26,16 @@ const queueSelector = (state: AppStoreState) => state.apolloQueue.queue ?? noOpe
 const hasOpCreatedMoreThan10SecsAgo = (operations: readonly QueuedOperation[]) =>
   operations.some(({ createdAt }) => Date.now() - Date.parse(createdAt) > 10_000);
 
+const operationsOf = (timeCard: { id: string } | null, queue: readonly QueuedOperation[]) =>
+  queue.filter((operation) => QueuedMutations.get(operation.name)?.getTimeCardId(operation) === timeCard?.id);
+
+/** Whether the button is needed right now. */
+const isNeeded = (timeCard: { id: string } | null) =>
+  hasOpCreatedMoreThan10SecsAgo(operationsOf(timeCard, queueSelector(AppStoreSetup.getAppState())));
+
 /** Whether a punch or a photo of this time card has waited for too long. */
 function useHasPendingSyncRetryOperations(timeCard: { id: string }): boolean {
-  const operations = AppStore.useSelector(queueSelector).filter(
-    (operation) => QueuedMutations.get(operation.name)?.getTimeCardId(operation) === timeCard.id,
-  );
+  const operations = operationsOf(timeCard, AppStore.useSelector(queueSelector));
   const isOverdue = hasOpCreatedMoreThan10SecsAgo(operations);
   const [, setChecks] = useState(0);
   useEffect(() => {
@@ -128,6 +134,7 @@ const styles = StyleSheet.create({
 });
 
 export const SyncRetryButton = Object.assign(RetryButton, {
+  isNeeded,
   useHasPendingSyncRetryOperations,
   queueSelector,
   hasOpCreatedMoreThan10SecsAgo,
