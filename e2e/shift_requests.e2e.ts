@@ -91,8 +91,8 @@ test('an offered shift is accepted and approved, and belongs to the colleague', 
   await expect(text(manager.app, 'Shift offer approved')).toBeVisible();
   expect(shift.assigneeId()).toBe(person(company.db, 'contractor').id);
 
-  // Emma opens the offer from her shift's page, and learns how it ended.
-  await app.getByTestId('SHIFT_DETAILS_SCREEN').getByText(/offer/).tap();
+  // The page that Emma left open has followed, and tells how it came about.
+  await app.getByTestId('SHIFT_DETAILS_SCREEN').getByText('Offered by Emma').tap();
   await expect(text(app, 'Approved')).toBeVisible();
 
   await colleague.restart();
@@ -100,7 +100,7 @@ test('an offered shift is accepted and approved, and belongs to the colleague', 
   await expect(home.getByRole('button', { name: shift.time }).filter({ hasText: 'Confirmed' })).toBeVisible();
 });
 
-test('a swap is accepted and approved, and withdrawing it afterwards is too late', async ({
+test('a swap is accepted and approved, and its requester sees it happen', async ({
   app,
   back,
   company,
@@ -129,11 +129,9 @@ test('a swap is accepted and approved, and withdrawing it afterwards is too late
     await expect(text(phone.app, outcome)).toBeVisible();
   }
 
-  await app.getByRole('button', { name: 'More options' }).last().tap();
-  await text(app, 'Cancel Shift Swap Offer').tap();
-  await app.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).tap();
-  await expect(text(app, 'This request was decided already')).toBeVisible();
+  // The open page follows, and offers no way back any more.
   await expect(text(app, 'Marcus Reed has approved this swap')).toBeVisible();
+  await expect(button(app, 'More options')).toBeHidden();
   await back();
   await settle(app);
   await back();

@@ -21,7 +21,10 @@ test('a finished card makes a timesheet; owners need no approval, others wait fo
     punch('CLOCK_OUT', '15:00'),
     punch('FINISH', '15:01'),
   ];
+  await change('emil', 'syncTimeCardPunches', { punches: punches.slice(0, 1) }, 'id');
+  expect(await change('emil', 'createTimeCard', { timezone })).toBe('invalid_action');
   await change('emil', 'syncTimeCardPunches', { punches }, 'id');
+  expect(await change('emil', 'createTimeCard', { timezone })).toMatchObject({ id: expect.any(String) });
   const fields = `id state totalDuration unpaidBreaks { ... on TimesheetPunchBreak { id duration } ... on TimesheetManualBreak { duration } }`;
   const byShift = `{ timesheetByReferenceObject(referenceObjectType: SHIFT, referenceObjectId: "shift") { ${fields} } }`;
   const sheet = await ask('emil', byShift);
@@ -123,7 +126,10 @@ test('leave is approved by the one who was asked, and paid leave counts as time 
   expect([(await count('2024-10-30')).totalCount, (await count('2024-10-31')).totalCount]).toEqual([0, 1]);
 
   expect(await change('emil', 'approveLeaves', { leaveIds: [id] })).toBe('not_authorized');
+  const asksToApprove = () => JSON.stringify(db.ChatMessage.list()).includes('approve_leave');
+  expect(asksToApprove()).toBe(true);
   await change('olga', 'approveLeaves', { leaveIds: [id] });
+  expect(asksToApprove()).toBe(false);
   expect(db.Timesheet.find({ referenceObjectId: id })).toMatchObject({
     state: 'APPROVED',
     totalDuration: 480,

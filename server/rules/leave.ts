@@ -6,7 +6,7 @@ import { addSystemComment, allowComments, onComment } from './comments';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { activeMembers, holdersOf, isMember, scheduleIdsOf } from './members';
 import { defineMessageAction } from './messageActions';
-import { notify } from './messages';
+import { type Block, notify } from './messages';
 
 interface LeaveCategory extends Row {
   name: string;
@@ -165,8 +165,18 @@ function submit(context: Context, leave: LeaveRequest, comment: string): LeaveRe
   return leave;
 }
 
+/** The approver's notification stops asking once the request is decided somewhere else, or taken back. */
+function endQuestion({ db, publish }: Context, { id }: LeaveRequest): void {
+  const asks = (block: Block) => block.type === 'button' && block.value === id;
+  for (const message of db.ChatMessage.list(({ blocks }) => Array.isArray(blocks) && blocks.some(asks))) {
+    db.ChatMessage.update(message, { blocks: (message.blocks as Block[]).filter((block) => !asks(block)) });
+    publish('messageUpdated', { message });
+  }
+}
+
 function approveAsked(context: Context, id: string): LeaveRequest {
   const leave = demand(context, id, 'approve');
+  endQuestion(context, leave);
   tell(context, leave, 'Your leave was approved');
   return approve(context, leave);
 }
@@ -255,12 +265,14 @@ export const leaveRules = defineRules({
     approveLeaves: ({ leaveIds }, context) => leaveIds.map((id) => approveAsked(context, id)),
     rejectLeave({ leaveId }, context) {
       const leave = demand(context, leaveId, 'reject');
+      endQuestion(context, leave);
       addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Rejected the leave request');
       tell(context, leave, 'Your leave was rejected');
       return context.db.LeaveRequest.update(leave, { state: 'REJECTED' });
     },
     withdrawLeave({ leaveId }, context) {
       const leave = demand(context, leaveId, 'withdraw');
+      endQuestion(context, leave);
       addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Withdrew the leave request');
       return context.db.LeaveRequest.update(leave, { state: 'DRAFT' });
     },

@@ -3,7 +3,7 @@ import { addMinutes, type Context, type WorkspaceContext, zoned } from '#server/
 import type { Shift, ShiftState, TimeCard } from '#server/records';
 import { sendEmail } from './messages';
 import { newTimeCard } from './newTimeCard';
-import { closeTrades, removeTrades } from './shiftTrades';
+import { closeTrades, closeTradesWith, removeTrades } from './shiftTrades';
 
 /** The states in which a shift waits for its assignee. */
 const waiting: ShiftState[] = ['CONFIRMED', 'READY', 'LATE'];
@@ -63,6 +63,26 @@ export function handOver(context: WorkspaceContext, shift: Shift, assigneeId: st
   db.Shift.update(shift, { assigneeId, state: assigneeId ? 'CONFIRMED' : 'OPENING' });
   closeTrades(db, shift.id);
   return followClock(context, shift);
+}
+
+/**
+ * The grid has no row for somebody who has left. What they were still to work becomes nobody's draft, so that it is
+ * seen and planned anew, and their series go on without them.
+ */
+export function releaseShifts(context: WorkspaceContext, userId: string): void {
+  const { db, now } = context;
+  for (const shift of db.Shift.list({ assigneeId: userId })) {
+    if (shift.endTime <= now() || isStarted(context, shift)) continue;
+    closeTrades(db, shift.id);
+    db.Shift.update(shift, { assigneeId: null, state: 'DRAFT' });
+  }
+  for (const recurrence of db.Recurrence.list(({ series }) => series?.pattern.assigneeId === userId)) {
+    const { series } = recurrence;
+    if (!series) continue;
+    const pattern = { ...series.pattern, assigneeId: null };
+    db.Recurrence.update(recurrence, { series: { ...series, pattern } });
+  }
+  closeTradesWith(db, userId);
 }
 
 /** Deletes a shift with everything that only made sense with it. Work that was done stays on its card. */

@@ -69,6 +69,21 @@ export function closeTrades(db: Database, shiftId: string): void {
     db.ShiftClaimRequest.update(claim, { state: 'REJECTED' });
 }
 
+/** Settles what others still hope for from somebody who leaves, and what they asked for themselves. */
+export function closeTradesWith(db: Database, userId: string): void {
+  for (const request of db.ShiftOfferRequest.list({ receiverId: userId }).filter(isOpen)) {
+    db.ShiftOfferRequest.update(request, { state: 'CANCELED' });
+    const offer = db.ShiftOffer.get(request.shiftOfferId);
+    const hopes = db.ShiftOfferRequest.list({ shiftOfferId: request.shiftOfferId }).filter(isOpen);
+    if (!offer || !isOpen(offer)) continue;
+    if (hopes.length === 0) cancelTrade(db, offer);
+    else if (hopes.every(({ state }) => state === 'PENDING'))
+      db.ShiftOffer.update(offer, { state: 'PENDING' });
+  }
+  for (const claim of db.ShiftClaimRequest.list({ requesterId: userId, state: 'PENDING' }))
+    db.ShiftClaimRequest.update(claim, { state: 'CANCELED' });
+}
+
 export function removeTrade(db: Database, { id }: ShiftTrade): void {
   for (const request of db.ShiftOfferRequest.list({ shiftOfferId: id })) db.ShiftOfferRequest.remove(request);
   for (const request of db.ShiftSwapRequest.list({ shiftSwapId: id })) db.ShiftSwapRequest.remove(request);

@@ -258,6 +258,46 @@ test('a swap leads each to their new shift, and an offer that nobody took ends w
   expect([stateAt(-5), stateAt(5)]).toEqual(['PENDING', 'CANCELED']);
 });
 
+test('who is archived leaves their coming shifts to be planned anew, and takes over none', async () => {
+  const { change, db } = openCafe(monday);
+  const add = async (days: number, assigneeId: string, recurrenceRule?: string) => {
+    const { id } = await change('olga', 'createShift', shiftIn(days, { assigneeId, recurrenceRule }));
+    await change('olga', 'publishShifts', { shiftIds: [id], publishShiftType: 'NO_NOTIFY' });
+    return id as string;
+  };
+  const emils = await add(1, 'emil', weekly);
+  const ernas = await add(2, 'erna');
+  await change('erna', 'offerShift', { shiftId: ernas, receiverIds: ['emil', 'olga'] });
+  const shiftOfferRequestId = db.ShiftOfferRequest.find({ receiverId: 'emil' })?.id;
+  await change('emil', 'acceptShiftOfferRequest', { shiftOfferRequestId });
+
+  await change('olga', 'archiveMember', { userId: 'emil' }, '');
+  expect(db.Shift.get(emils)).toMatchObject({ assigneeId: null, state: 'DRAFT' });
+  expect(db.Shift.list({ assigneeId: 'emil' })).toEqual([]);
+  expect(db.Recurrence.list()[0]?.series?.pattern.assigneeId).toBeNull();
+  expect(await change('olga', 'approveShiftOfferRequest', { shiftOfferRequestId })).toBe('invalid_action');
+  // The other colleague may still take it.
+  expect(db.ShiftOffer.find({ shiftId: ernas })?.state).toBe('PENDING');
+});
+
+test('who still works past the planned end and midnight is counted and listed on the new day', async () => {
+  const { ask, change, clock, db } = openCafe(monday);
+  const late = { startTime: '2024-10-22T14:00:00.000Z', endTime: '2024-10-22T22:00:00.000Z' };
+  const { id } = await change('olga', 'createShift', shiftIn(1, { assigneeId: 'emil', ...late }));
+  db.Shift.update(id, { state: 'ON_SHIFT' });
+  const day = { fromTime: '2024-10-23T00:00:00.000Z', toTime: '2024-10-23T23:59:59.999Z' };
+  const look = async () => {
+    const { currentlyClockedIn } = await ask('olga', '{ todaySnapshot { currentlyClockedIn } }');
+    return [currentlyClockedIn, (await ask('olga', list, { filter: day })).edges.length];
+  };
+  clock.set('2024-10-22T21:50:00.000Z');
+  expect(await look()).toEqual([1, 0]);
+  clock.set('2024-10-22T22:10:00.000Z');
+  expect(await look()).toEqual([1, 1]);
+  db.Shift.update(id, { state: 'FINISHED' });
+  expect(await look()).toEqual([0, 0]);
+});
+
 test('a calendar feed follows the plan, and ends when somebody leaves', async () => {
   const { ask, change, company, db } = openCafe(monday);
   const url: string = await ask('emil', '{ scheduleIcalUrl(smso: true) }');

@@ -51,16 +51,20 @@ export function findShift(context: Context, id: string): Shift {
   return shift;
 }
 
-const fits = (filter: ShiftFilter, { scheduleId, groupId, assigneeId, state, ...shift }: Shift): boolean =>
-  hasId(filter.scheduleIds, scheduleId) &&
-  hasId(filter.groupIds, groupId) &&
-  hasId(filter.userIds, assigneeId) &&
-  hasState(filter.shiftStates, state) &&
-  touches(
-    { start: shift.startTime, end: shift.endTime, timezone: shift.timezone },
-    filter.fromTime,
-    filter.toTime,
-  );
+/** Whoever still works past the planned end is there until now, also when another day has begun. */
+export function periodOf({ now }: Context, { startTime: start, endTime, timezone, state }: Shift) {
+  const isAtWork = state === 'ON_SHIFT' || state === 'ON_BREAK';
+  return { start, end: isAtWork && now() > endTime ? now() : endTime, timezone };
+}
+
+const fits =
+  (context: Context) =>
+  (filter: ShiftFilter, shift: Shift): boolean =>
+    hasId(filter.scheduleIds, shift.scheduleId) &&
+    hasId(filter.groupIds, shift.groupId) &&
+    hasId(filter.userIds, shift.assigneeId) &&
+    hasState(filter.shiftStates, shift.state) &&
+    touches(periodOf(context, shift), filter.fromTime, filter.toTime);
 
 const hours = (time: string, timezone: string) => {
   const date = zoned(time, timezone);
@@ -241,7 +245,7 @@ export const shiftRules = defineRules({
       const ends = [filter, ...(filter?._or ?? [])].flatMap((each) => each?.toTime ?? []);
       planSeries(context, ends.sort().at(-1));
       const isSeen = seesShift(context);
-      const matches = matching(filter, fits);
+      const matches = matching(filter, fits(context));
       return page(context.db.Shift.list((shift) => matches(shift) && isSeen(shift)).sort(byStart), paging);
     },
     shift({ id }, context) {

@@ -4,17 +4,13 @@ import type { Shift, ShiftState } from '#server/records';
 import { completionOf, visibleAssignments } from './checklists';
 import { scopeOf } from './filters';
 import { seesLeave } from './leave';
-import { seesShift } from './shifts';
+import { periodOf, seesShift } from './shifts';
 import { fitsTimeCard, seesTimeCard } from './time_cards';
 
 /** The shifts of a period, as the lists behind the counters show them. */
 function shiftsIn(context: Context, from: string, to: string): Shift[] {
   const isSeen = seesShift(context);
-  return context.db.Shift.list(
-    (shift) =>
-      touches({ start: shift.startTime, end: shift.endTime, timezone: shift.timezone }, from, to) &&
-      isSeen(shift),
-  );
+  return context.db.Shift.list((shift) => touches(periodOf(context, shift), from, to) && isSeen(shift));
 }
 
 const count = (shifts: Shift[], state: ShiftState) => shifts.filter((shift) => shift.state === state).length;

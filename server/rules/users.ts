@@ -21,6 +21,7 @@ import {
 import { joinFixedChannels } from './messages';
 import { visibleSchedules } from './schedules';
 import { joinSharedBoards } from './sharedBoards';
+import { releaseShifts } from './shiftClock';
 import { finishWorkspaceStep } from './steps';
 
 interface DestroyRequest extends Row {
@@ -309,6 +310,7 @@ export const userRules = defineRules({
       must.user(user, 'archive');
       db.Membership.update(membership, { state: 'DEACTIVATED' });
       keepAnOwner(context);
+      releaseShifts(context, userId);
       return userId;
     },
     unarchiveMember({ userId }, context) {

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import type { Outcome } from '#/features/approvals/Outcome';
+import { useReloadApprovals } from '#/features/approvals/useReloadApprovals';
 import { type AnyForm, type FormOf, useClosingForm } from '#/form/engine/useClosingForm';
+import { useNewerRecord } from '#/form/engine/useNewerRecord';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
@@ -17,13 +18,13 @@ type Options<Output, Sent> = {
 
 /**
  * The form that edits or resubmits a timesheet or a leave request, with its header button. Leaving asks nothing.
- * It opens on the cached record and takes up a newer one while it is untouched, so as not to undo somebody's change.
  */
 export function useStoredApprovalForm<Input, Output, Handle extends AnyForm, Sent>(
   Form: FormOf<Input, Output, Handle>,
   initialInput: NoInfer<Input>,
   { kind, action, updatedAt, toInput, save }: Options<NoInfer<Output>, Sent>,
 ): Handle {
+  const reload = useReloadApprovals(kind === 'timesheet' ? 'Timesheet' : 'LeaveRequest');
   const form = useClosingForm(Form, initialInput, (output, close) =>
     save({
       variables: { input: toInput(output) },
@@ -31,15 +32,11 @@ export function useStoredApprovalForm<Input, Output, Handle extends AnyForm, Sen
         FlashMessage.showSuccessMessage(action === 'update' ? 'updated' : 'submitted', 1, t(kind));
         close();
       },
+      onError: reload,
     }),
   );
 
-  const version = useRef(+updatedAt);
-  useEffect(() => {
-    if (version.current === +updatedAt) return;
-    version.current = +updatedAt;
-    if (form.status.kind === 'Editing' && !form.dirty()) form.reset();
-  });
+  useNewerRecord(form, { updatedAt });
 
   const button = { loading: form.submitting, onPress: form.submit };
   useHeader({

@@ -15,6 +15,7 @@ import {
 import { MutationPayload } from '#/graphql/MutationPayload';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { NorkQuery } from '#/graphql/NorkQuery';
+import { sentOnce } from '#/graphql/sentOnce';
 
 /** With `totalCount`. The variables of both lists come from `LeaveVariables`. */
 export const LeaveRequestsNorkQuery = NorkQuery.MakeConnection({ Query: LeaveRequestsQuery });
@@ -25,8 +26,12 @@ export const LeaveRequestCommentsNorkQuery = NorkQuery.MakeConnection({ Query: L
 const getErrors = MutationPayload.requireResult;
 
 // Screens call these through the hooks that keep the cached lists and comments up to date.
-export const SubmitLeaveNorkMutation = NorkMutation.Make({ Mutation: SubmitLeaveMutation, getErrors });
-export const DraftLeaveNorkMutation = NorkMutation.Make({ Mutation: DraftLeaveMutation, getErrors });
+export const SubmitLeaveNorkMutation = sentOnce(
+  NorkMutation.Make({ Mutation: SubmitLeaveMutation, getErrors }),
+);
+export const DraftLeaveNorkMutation = sentOnce(
+  NorkMutation.Make({ Mutation: DraftLeaveMutation, getErrors }),
+);
 export const SubmitDraftLeaveNorkMutation = NorkMutation.Make({
   Mutation: SubmitDraftLeaveMutation,
   getErrors,

@@ -1,7 +1,7 @@
-import { ApprovalsEmpty } from '#/features/approvals/ApprovalsEmpty';
 import { openNewLeave } from '#/features/leave_requests/openNewLeave';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { EmptyState } from '#/ui/status/EmptyState';
 
 const looks = {
   team: { icon: 'TrayIcon', texts: 'leaves_screen.empty', body: 'leaves_screen.empty.information' },
@@ -12,8 +12,8 @@ export function LeavesEmpty({ list, filtering }: { list: keyof typeof looks; fil
   const { icon, texts, body } = looks[list];
   const Icon = Nork__UI_Icon[icon];
   return (
-    <ApprovalsEmpty
-      picture={<Icon width={118} height={98} fill="placeholderText" stroke="none" />}
+    <EmptyState
+      picture={<Icon width={118} height={98} fill="tertiaryLabel" stroke="none" />}
       headline={t(filtering ? 'myleaves_screen.filter_empty.headline' : `${texts}.headline`)}
       body={t(filtering ? 'myleaves_screen.filter_empty.body' : body)}
       button={!filtering && { text: t(`${texts}.button`), onPress: () => openNewLeave(list, 'Empty') }}

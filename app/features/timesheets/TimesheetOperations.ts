@@ -17,6 +17,7 @@ import {
 import { MutationPayload } from '#/graphql/MutationPayload';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { NorkQuery } from '#/graphql/NorkQuery';
+import { sentOnce } from '#/graphql/sentOnce';
 
 /** With `totalCount`. The variables of both lists come from `TimesheetVariables`. */
 export const TimesheetsNorkQuery = NorkQuery.MakeConnection({ Query: TimesheetsQuery });
@@ -27,11 +28,12 @@ export const TimesheetCommentsNorkQuery = NorkQuery.MakeConnection({ Query: Time
 const getErrors = MutationPayload.requireResult;
 
 // Screens call these through the hooks that keep the cached lists and comments up to date.
-export const SubmitTimesheetNorkMutation = NorkMutation.Make({
-  Mutation: SubmitTimesheetMutation,
-  getErrors,
-});
-export const DraftTimesheetNorkMutation = NorkMutation.Make({ Mutation: DraftTimesheetMutation, getErrors });
+export const SubmitTimesheetNorkMutation = sentOnce(
+  NorkMutation.Make({ Mutation: SubmitTimesheetMutation, getErrors }),
+);
+export const DraftTimesheetNorkMutation = sentOnce(
+  NorkMutation.Make({ Mutation: DraftTimesheetMutation, getErrors }),
+);
 export const SubmitDraftTimesheetNorkMutation = NorkMutation.Make({
   Mutation: SubmitDraftTimesheetMutation,
   getErrors,

@@ -1,8 +1,8 @@
-import { ApprovalsEmpty } from '#/features/approvals/ApprovalsEmpty';
 import { openNewTimesheet } from '#/features/timesheets/openNewTimesheet';
 import { t } from '#/i18n/I18n';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
+import { EmptyState } from '#/ui/status/EmptyState';
 
 export function TimesheetsEmpty({ list, filtering }: { list: 'team' | 'own'; filtering: boolean }) {
   const can = PolicyHooks.useNorkGeneralPolicy();
@@ -10,7 +10,7 @@ export function TimesheetsEmpty({ list, filtering }: { list: 'team' | 'own'; fil
   const texts = filtering ? 'my_timesheets_screen.filter_empty' : own;
   const canCreate = list === 'own' || can('Timesheet_Manage');
   return (
-    <ApprovalsEmpty
+    <EmptyState
       picture={<Illustrations.TimesheetHoursWorked width={178} height={65.5} />}
       headline={t(`${texts}.headline`)}
       body={t(`${texts}.body`)}

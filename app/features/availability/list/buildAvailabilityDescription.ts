@@ -1,4 +1,4 @@
-import { isSameDay } from 'date-fns';
+import { isSameDay, subMilliseconds } from 'date-fns';
 import { TimeFormats } from '#/core/time/TimeFormats';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import type { Availability } from '#/graphql/fragments/availability.generated';
@@ -13,6 +13,7 @@ export function buildAvailabilityDescription(
   const from = ZonedTime.utcToZonedTime(entry.from, entry.timezone);
   const to = ZonedTime.utcToZonedTime(entry.to, entry.timezone);
   const withDay = (time: Date) => `${TimeFormats.format(time, 'iii, dd MMM')}: ${formatHourMin(time)}`;
-  const write = isSameDay(from, to) ? formatHourMin : withDay;
+  // What ends at midnight stands on one day only.
+  const write = isSameDay(from, subMilliseconds(to, 1)) ? formatHourMin : withDay;
   return `${write(from)} - ${write(to)}`;
 }

@@ -5,26 +5,26 @@ import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
+import { EmptyState } from '#/ui/status/EmptyState';
 import { InAppBrowserBinding } from '#/ui/text/InAppBrowserBinding';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
-const { Body, Caption1, Title2 } = Nork__UI_Text;
+const { Body, Caption1 } = Nork__UI_Text;
 
 type Props = { texts: 'today_tasks_screen' | 'task_lists_screen'; children: ReactNode };
 
 function Empty({ texts, children }: Props) {
   return (
-    <View style={styles.container}>
-      <Illustrations.TasksIllustration width={120} height={120} fill={Theme.useColors().label} />
-      <Title2 style={styles.headline}>{t(`${texts}.empty.headline`)}</Title2>
-      <Body color="secondaryLabel" style={styles.body}>
-        {t(`${texts}.empty.body`)}
-      </Body>
+    <EmptyState
+      picture={<Illustrations.TasksIllustration width={120} height={120} fill={Theme.useColors().label} />}
+      headline={t(`${texts}.empty.headline`)}
+      body={t(`${texts}.empty.body`)}
+    >
       {children}
-    </View>
+    </EmptyState>
   );
 }
 
@@ -55,9 +55,6 @@ export function Nork__TaskListsScreen_Empty() {
 }
 
 const styles = StyleSheet.create({
-  container: { alignItems: 'center', paddingHorizontal: 40, paddingTop: 50, paddingBottom: Spacing.s6 },
-  headline: { textAlign: 'center', marginTop: Spacing.s10 },
-  body: { textAlign: 'center', marginTop: Spacing.s4 },
   note: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -53,6 +53,16 @@ test('a refused approval changes nothing, and the next one shows in the state an
   expect(screen.queryByText('Approve')).toBeNull();
 });
 
+test('who decides too late sees what was decided', async () => {
+  jest.spyOn(alert, 'show').mockImplementation((_title, _message, [agree]) => agree?.onPress?.());
+  const { db } = await open('manager');
+  const leave = db.LeaveRequest.find({ employeeId: person(db, 'employee').id, state: 'SUBMITTED' })!;
+  db.LeaveRequest.update(leave, { state: 'REJECTED' });
+  await press('Approve');
+  await screen.findByText('Rejected');
+  expect(screen.queryByText('Approve')).toBeNull();
+});
+
 test.each([
   ['one whole day', true, '2024-03-04T15:00:00.000Z', '2024-03-05T14:00:00.000Z', [/^Tue, 05 Mar 2024$/]],
   [

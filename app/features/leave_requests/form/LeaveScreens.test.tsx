@@ -150,7 +150,7 @@ test('a resubmitted request joins the pending list', async () => {
   await waitFor(() => expect(pending).toEqual([id]));
 });
 
-test('a new request needs an approver; a refused draft keeps the form, and Submit then submits', async () => {
+test('a new request needs an approver; a refused draft keeps the form, and Submit then submits, once', async () => {
   const { company, db, stored } = prepare();
   const ask = jest
     .spyOn(alert, 'show')
@@ -168,6 +168,10 @@ test('a new request needs an approver; a refused draft keeps the form, and Submi
   await screen.findByText(/can’t approve leave/);
 
   await pick('Notify Manager', user('manager'));
+  company.faults.add({ operation: 'SubmitLeaveMutation', kind: 'cut' });
+  await press('Submit');
+  await screen.findByText(/Check your internet connection/);
+  expect(stored()).toHaveLength(1);
   await press('Submit');
   await screen.findByText('Leave request submitted');
   expect(stored()).toMatchObject([{ state: 'SUBMITTED', reason: 'Dentist', paid: true }]);

@@ -69,6 +69,17 @@ test('approve all takes the loaded rows that it counted; a refusal changes nothi
   await waitFor(() => expect(totals()).toEqual(['0h 11m', '0h 12m']));
 });
 
+test('one that was withdrawn meanwhile refuses them all, leaves the list, and holds up the others only once', async () => {
+  const { company, leaves, states } = companyWith(3);
+  await mount(<Nork__LeavesScreen />, { as: 'manager', company });
+  await screen.findByText(approveAll);
+  company.db.LeaveRequest.update(leaves[1]!.id, { state: 'DRAFT' });
+  await press(approveAll);
+  await waitFor(() => expect(totals()).toEqual(['0h 1m', '0h 3m']));
+  await press(approveAll);
+  await waitFor(() => expect(states()).toEqual(['APPROVED', 'DRAFT', 'APPROVED']));
+});
+
 test('a filter holds whole days on the request’s own clock, and what is rejected leaves it', async () => {
   const { company, states } = companyWith(4);
   const filter = AppAction.Leaves.SetPendingFilter({

@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TimeFormats } from '#/core/time/TimeFormats';
-import { ApprovalsEmpty } from '#/features/approvals/ApprovalsEmpty';
 import { buildSectionData } from '#/features/message_boards/board/buildSectionData';
 import { MessageBoardPostItem } from '#/features/message_boards/board/MessageBoardPostItem';
 import { Nork__MessageBoardScreen_HeaderRightButton } from '#/features/message_boards/board/Nork__MessageBoardScreen_HeaderRightButton';
@@ -17,6 +16,7 @@ import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { List } from '#/ui/lists/List';
+import { EmptyState } from '#/ui/status/EmptyState';
 import { QueryView } from '#/ui/status/QueryView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -41,14 +41,17 @@ function SectionHeader({ date }: { date: Date }) {
 function EmptyPosts({ board }: Props) {
   const canPost = PolicyHooks.useNorkMessageBoardPostPolicy(undefined, board)('create');
   return (
-    <ApprovalsEmpty
-      picture={<Nork__UI_Icon.BubblesIcon width={120} height={120} fill="secondaryLabel" stroke="none" />}
+    <EmptyState
+      picture={<Nork__UI_Icon.BubblesIcon width={96} height={96} fill="tertiaryLabel" stroke="none" />}
       headline={t('message_board_screen.empty.headline')}
       body={t(`message_board_screen.empty.body.${canPost ? 'manager' : 'employee'}`)}
-      button={{
-        text: t('message_board_screen.empty.button'),
-        onPress: () => navigate('NEW_MESSAGE_BOARD_POST_SCREEN', { messageBoard: board }),
-      }}
+      // The server refuses a post of those who may only read.
+      button={
+        canPost && {
+          text: t('message_board_screen.empty.button'),
+          onPress: () => navigate('NEW_MESSAGE_BOARD_POST_SCREEN', { messageBoard: board }),
+        }
+      }
     />
   );
 }

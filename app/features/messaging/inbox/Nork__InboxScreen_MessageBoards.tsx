@@ -6,38 +6,28 @@ import { useUnviewedPosts } from '#/features/messaging/useUnviewedPosts';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
-import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { List } from '#/ui/lists/List';
 import { Nork__UI_InfoGuidelineRow } from '#/ui/lists/Nork__UI_InfoGuidelineRow';
-import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
-import { ColorTools } from '#/ui/theme/ColorTools';
+import { EmptyState } from '#/ui/status/EmptyState';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
-import { Theme } from '#/ui/theme/Theme';
 
-const { Body, Headline, Title2 } = Nork__UI_Text;
-
-function EmptyBoards({ filtering = false }: { filtering?: boolean }) {
+function EmptyBoards() {
   const isOwner = CurrentUserHooks.useIsOwner();
-  const backgroundColor = ColorTools.withAlpha(Theme.useColor('indigo'), 0.1);
-  const texts = filtering ? 'filter_empty' : isOwner ? 'empty.manager' : 'empty.employee';
+  const texts = `inbox_screen.message_boards.empty.${isOwner ? 'manager' : 'employee'}` as const;
   return (
-    <View style={styles.empty}>
-      <Nork__UI_Icon.BubblesIcon width={120} height={120} fill="secondaryLabel" stroke="none" />
-      <Title2 style={NorkStyles.textCenter}>{t(`inbox_screen.message_boards.${texts}.headline`)}</Title2>
-      <Body color="secondaryLabel" style={NorkStyles.textCenter}>
-        {t(`inbox_screen.message_boards.${texts}.body`)}
-      </Body>
-      {isOwner && (
-        <Nork__UI_Button
-          style={[styles.create, { backgroundColor }]}
-          onPress={() => navigate('NEW_MESSAGE_BOARD_SCREEN')}
-        >
-          <Headline color="indigo">{t('inbox_screen.message_boards.empty.button')}</Headline>
-        </Nork__UI_Button>
-      )}
-    </View>
+    <EmptyState
+      picture={<Nork__UI_Icon.BubblesIcon width={96} height={96} fill="tertiaryLabel" stroke="none" />}
+      headline={t(`${texts}.headline`)}
+      body={t(`${texts}.body`)}
+      button={
+        isOwner && {
+          text: t('inbox_screen.message_boards.empty.button'),
+          onPress: () => navigate('NEW_MESSAGE_BOARD_SCREEN'),
+        }
+      }
+    />
   );
 }
 
@@ -65,6 +55,4 @@ export function Nork__InboxScreen_MessageBoards() {
 const styles = StyleSheet.create({
   content: { paddingVertical: Spacing.s4 },
   gap: { height: Spacing.s5 },
-  empty: { ...NorkStyles.center, flexGrow: 1, gap: Spacing.s3, paddingHorizontal: Spacing.s6 },
-  create: { width: 224, height: 56, borderRadius: 56 },
 });

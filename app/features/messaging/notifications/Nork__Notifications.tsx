@@ -13,13 +13,13 @@ import type { ChatMessage } from '#/graphql/fragments/chat.generated';
 import { t } from '#/i18n/I18n';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
 import { List, type ListHandle } from '#/ui/lists/List';
+import { EmptyState } from '#/ui/status/EmptyState';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
-import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
-const { Body, Headline, Title2Bold } = Nork__UI_Text;
+const { Headline } = Nork__UI_Text;
 
 const byDay = (messages: readonly ChatMessage[]) =>
   ArrayEx.groupBy(messages, ({ createdAt }) => startOfDay(createdAt))
@@ -38,11 +38,11 @@ function SectionHeader({ date }: { date: Date }) {
 
 export function NotificationsEmpty() {
   return (
-    <View style={styles.empty}>
-      <Illustrations.NoNotification width={110} height={110} fill={Theme.useColor('label')} />
-      <Title2Bold style={NorkStyles.textCenter}>{t('notifications_screen.empty.title')}</Title2Bold>
-      <Body style={NorkStyles.textCenter}>{t('notifications_screen.empty.body')}</Body>
-    </View>
+    <EmptyState
+      picture={<Illustrations.NoNotification width={110} height={110} fill={Theme.useColor('label')} />}
+      headline={t('notifications_screen.empty.title')}
+      body={t('notifications_screen.empty.body')}
+    />
   );
 }
 
@@ -76,7 +76,6 @@ export function Nork__Notifications({ inboxChannelId: channelId }: { inboxChanne
 const styles = StyleSheet.create({
   day: { paddingHorizontal: GridMetrics.marginSize, paddingVertical: Spacing.s2 },
   gap: { height: Spacing.s5 },
-  empty: { ...NorkStyles.center, flexGrow: 1, gap: Spacing.s4, paddingHorizontal: Spacing.s8 },
 });
 
 const gap = <View style={styles.gap} />;

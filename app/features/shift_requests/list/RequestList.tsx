@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ApprovalsEmpty } from '#/features/approvals/ApprovalsEmpty';
 import { ShiftRequestsNorkQuery } from '#/features/shift_requests/ShiftRequestsListQuery';
 import type { ShiftRequestsQueryVariables } from '#/features/shift_requests/ShiftRequestsListQuery.generated';
 import type { FullShiftRequest } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { List } from '#/ui/lists/List';
+import { EmptyState } from '#/ui/status/EmptyState';
 import { Spacing } from '#/ui/theme/Spacing';
 
 type Props = {
@@ -28,7 +28,7 @@ export function RequestList({ variables, Item, texts }: Props) {
       contentContainerStyle={styles.content}
       initialNumToRender={5}
       empty={
-        <ApprovalsEmpty
+        <EmptyState
           picture={
             <Nork__UI_Icon.ArrowLeftArrowRightIcon
               width={60}

@@ -78,7 +78,7 @@ export function Nork__TimesheetDetailsScreen_TimesheetInfo({ timesheet }: Props)
       {referenceObject?.__typename === 'LeaveRequest' ? (
         <Nork__UI_InfoRow
           label={t('total')}
-          value={DaysDuration.totalDurationFullText(from, to, totalDuration) || inWords(0)}
+          value={DaysDuration.totalDurationFullText(from, to, totalDuration)}
         />
       ) : (
         <WorkedTotal timesheet={timesheet} />
