@@ -172,6 +172,38 @@ test('a message that comes while the conversation loads outlasts the older answe
   await expect(app.getByTestId('MESSAGES_SCREEN').getByText('Just in time')).toBeVisible();
 });
 
+test('a message that comes while the inbox is read again outlasts the older answer', async ({
+  phone,
+  company,
+}) => {
+  const { app } = phone;
+  const events: string[] = [];
+  app.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => events.push(String(payload))));
+  const emma = await openChannel(phone, 'employee', 'Front of House');
+  await expect(emma.said('Beautiful! Doors open at five.')).toBeVisible();
+
+  const workspaceId = sampleWorkspace(company.db, 'restaurants').id;
+  const channelId = company.in(workspaceId).db.ChatChannel.find({ displayName: 'Everyone' })!.id;
+  let isAnswered = false;
+  await app.route('**/graphql', async (route) => {
+    if (isAnswered || !route.request().postData()?.includes('"ChannelsMembersQuery"'))
+      return route.continue();
+    const response = await route.fetch();
+    await ask(
+      company.contextFor(person(company.db, 'manager').id, workspaceId),
+      'mutation ($input: CreateMessageInput!) { createMessage(input: $input) { result { id } } }',
+      { input: { channelId, message: 'Just in time' } },
+    );
+    await expect.poll(() => events.some((event) => event.includes('Just in time'))).toBe(true);
+    isAnswered = true;
+    await route.fulfill({ response });
+  });
+  await phone.back();
+  await expect.poll(() => isAnswered).toBe(true);
+  await settle(app);
+  await expect(inboxRow(phone, 'Everyone')).toContainText('Just in time1');
+});
+
 test('whoever reads back keeps their place when a message comes, also after a lost connection', async ({
   phone,
   company,

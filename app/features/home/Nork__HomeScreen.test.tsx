@@ -5,6 +5,7 @@ import { HomeTabRefetchContext } from '#/features/home/HomeTabRefetchContext';
 import { Nork__EnhancedHomeTab } from '#/features/home/Nork__EnhancedHomeTab';
 import { Nork__HomeScreen } from '#/features/home/Nork__HomeScreen';
 import { navigate } from '#/navigation/api/navigate';
+import { connection } from '#/platform/connection';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { clockedShift } from '#/testing/clockedShift';
 import { mount } from '#/testing/mount';
@@ -91,6 +92,28 @@ test('back from approving, the snapshot counts what is left', async () => {
   for (const timesheet of company.db.Timesheet.list({ state: 'SUBMITTED' }))
     company.db.Timesheet.update(timesheet, { state: 'APPROVED' });
   act(() => navigate.back());
+  await screen.findByText('0');
+});
+
+test('a home that was offline shows what has happened since', async () => {
+  const listeners = new Set<(isOnline: boolean) => void>();
+  const isOnline = jest.spyOn(connection, 'isOnline').mockReturnValue(true);
+  jest.spyOn(connection, 'subscribe').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  });
+  const change = (value: boolean) =>
+    act(() => {
+      isOnline.mockReturnValue(value);
+      for (const listener of listeners) listener(value);
+    });
+  const { company } = await mount(<Nork__HomeScreen />, { as: 'payroll' });
+  await shown();
+  await screen.findByText(/^[1-9]\d*$/);
+  change(false);
+  for (const timesheet of company.db.Timesheet.list({ state: 'SUBMITTED' }))
+    company.db.Timesheet.update(timesheet, { state: 'APPROVED' });
+  change(true);
   await screen.findByText('0');
 });
 

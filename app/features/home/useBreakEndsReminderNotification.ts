@@ -1,4 +1,4 @@
-import { addMinutes, differenceInMinutes } from 'date-fns';
+import { addSeconds } from 'date-fns';
 import { useEffect, useState } from 'react';
 import { PunchTimes } from '#/features/time_clock/PunchTimes';
 import type { FullTimeCard, Shift } from '#/graphql/Fragments';
@@ -9,12 +9,12 @@ import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 type Punched = Pick<FullTimeCard, 'punches'>;
 type Allowance = Pick<Shift, 'breakDuration'> | null | undefined;
 
-/** A minute before the break is used up, unless that is now or has passed. */
+/** When the timer beside it comes to its last minute, unless that is now or has passed. */
 export function breakReminderTime({ punches }: Punched, shift: Allowance, now: Date): Date | undefined {
   const breakStart = punches.findLast(({ punchType }) => punchType === 'CLOCK_OUT')?.atTime ?? now;
-  const taken = PunchTimes.completedBreakMinutes(punches) + differenceInMinutes(now, breakStart);
-  const remaining = (shift?.breakDuration ?? 0) - taken;
-  return remaining > 1 ? addMinutes(now, remaining - 1) : undefined;
+  const secondsLeft = (shift?.breakDuration ?? 0) * 60 - PunchTimes.totalsOf(punches).breakSeconds;
+  const lastMinute = addSeconds(breakStart, secondsLeft - 60);
+  return lastMinute > now ? lastMinute : undefined;
 }
 
 const ignore = () => {};

@@ -1,6 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { useEffect, useRef } from 'react';
 import { MessageBoardPostOperations } from '#/features/message_boards/MessageBoardPostOperations';
+import type { FullMessageBoardPost } from '#/graphql/fragments/boards.generated';
 
 /** Changes the one field, and leaves the rest of the record as it is cached. */
 function addTo(cache: ApolloCache, id: string, field: string, step: number) {
@@ -11,8 +12,8 @@ function addTo(cache: ApolloCache, id: string, field: string, step: number) {
 const countComment = (cache: ApolloCache, postId: string) =>
   addTo(cache, `MessageBoardPost:${postId}`, 'commentsCount', 1);
 
-/** Marks an unread post as read, once for each opening. */
-function useViewMessageBoardPost(messageBoardPostId: string, readAt: Date | null | undefined) {
+/** Marks an unread post as read, once for each opening, as soon as it has been loaded. */
+function useViewMessageBoardPost(post: FullMessageBoardPost | null | undefined) {
   const [view] = MessageBoardPostOperations.ViewMessageBoardPostNorkMutation.use({
     // The boards too: the post may have been read on another device, and left their counts already.
     refetchQueries: ['MessageBoardPostsQuery', 'MessageBoardsQuery'],
@@ -23,12 +24,12 @@ function useViewMessageBoardPost(messageBoardPostId: string, readAt: Date | null
   });
   // A query that was answered before the view can arrive after it, and say "unread" again.
   const viewedId = useRef<string>(undefined);
-  const isRead = !!readAt;
+  const unreadId = post?.readAt ? undefined : post?.id;
   useEffect(() => {
-    if (isRead || viewedId.current === messageBoardPostId) return;
-    viewedId.current = messageBoardPostId;
-    view({ variables: { input: { messageBoardPostId } }, showErrors: false });
-  }, [messageBoardPostId, isRead, view]);
+    if (!unreadId || viewedId.current === unreadId) return;
+    viewedId.current = unreadId;
+    view({ variables: { input: { messageBoardPostId: unreadId } }, showErrors: false });
+  }, [unreadId, view]);
 }
 
 export const MessageBoardPostHooks = { countComment, useViewMessageBoardPost };

@@ -142,6 +142,20 @@ test('a long board keeps its pages when a far post is read, and loses that post 
   await screen.findByText('33 posts');
 });
 
+test('without a connection a post shows what its card knows, and is not read yet', async () => {
+  const company = createServer();
+  const { id, boardId } = company.db.MessageBoardPost.find({ title: allergens })!;
+  const messageBoard = { __typename: 'MessageBoard', id: boardId, name: 'News', messageBoardsMembers: [] };
+  const params = { messageBoardId: boardId, messageBoardPostId: id, messageBoard };
+  await mount(<Reader boardId={boardId} />, { as: 'employee', company, params });
+  await screen.findByText(/^[1-9]\d* posts/);
+  company.faults.add({ operation: '*', kind: 'drop', times: 99 });
+  await press('Open');
+  await screen.findByText('Cards hang beside the pass');
+  expect(screen.getByText('Acknowledge message')).toBeOnTheScreen();
+  expect(screen.queryByText(/Check your internet connection/)).toBeNull();
+});
+
 /** What the inbox shows. */
 function Unread() {
   const { item } = MessageBoardOperations.MessageBoardsNorkQuery.use({});

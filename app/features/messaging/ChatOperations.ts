@@ -88,6 +88,8 @@ function useSendMessageMutation(channelId: string) {
 function useMarkAsRead(channelMemberId: string) {
   const { cache } = useApolloClient();
   return LastViewedAtChannelNorkMutation.use({
+    // The inbox has the latest conversation first, and not one that the person was taken out of: neither has an event.
+    refetchQueries: ['ChannelsMembersQuery'],
     optimisticResponse() {
       const member = CacheRecords.readFragment(cache, ChannelMember, channelMemberId, { optimistic: false });
       const result = member

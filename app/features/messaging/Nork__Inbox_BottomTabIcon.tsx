@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { TabBadge } from '#/features/messaging/TabBadge';
 import { chatsAmong, unreadMessages } from '#/features/messaging/unreadMessages';
@@ -19,11 +19,13 @@ const {
   ChannelUpdatedSubscription,
 } = ChannelMembersOperations;
 
-/** Every event brings the channel as it now stands into the cache, where all who show it see it. */
-const watchChannel = (client: ApolloClient, channelId: string, onStart?: () => void) =>
-  NorkSubscription.subscribe(client, ChannelUpdatedSubscription, { channelId }, { onStart });
+type Listener = { onStart?: () => void; onEvent?: () => void };
 
-const watchNewMembers = (client: ApolloClient, onStart: () => void) =>
+/** Every event brings the channel as it now stands into the cache, where all who show it see it. */
+const watchChannel = (client: ApolloClient, channelId: string, listener?: Listener) =>
+  NorkSubscription.subscribe(client, ChannelUpdatedSubscription, { channelId }, listener);
+
+const watchNewMembers = (client: ApolloClient, { onStart, onEvent }: Listener) =>
   NorkSubscription.subscribe(
     client,
     ChannelMemberAddedSubscription,
@@ -31,6 +33,7 @@ const watchNewMembers = (client: ApolloClient, onStart: () => void) =>
     {
       onStart,
       onEvent({ channelMemberAdded: { chatChannelMember } }) {
+        onEvent?.();
         CacheRecords.updateQuery(client.cache, ChannelsMembersQuery, {}, ({ channelsMembers }) =>
           channelsMembers.some(({ id }) => id === chatChannelMember.id)
             ? undefined
@@ -41,25 +44,35 @@ const watchNewMembers = (client: ApolloClient, onStart: () => void) =>
   );
 
 /** Follows each channel once, from the first time it is seen until the tabs go. */
-function useWatchedChannels(members: readonly ChannelMember[] | undefined, onStart: () => void) {
+function useWatchedChannels(members: readonly ChannelMember[] | undefined, listener: Listener) {
   const client = useApolloClient();
   const watched = useRef(new Map<string, () => void>());
 
   useEffect(() => {
     for (const { id, chatChannel } of members ?? []) {
-      if (!watched.current.has(id)) watched.current.set(id, watchChannel(client, chatChannel.id, onStart));
+      if (!watched.current.has(id)) watched.current.set(id, watchChannel(client, chatChannel.id, listener));
     }
-  }, [client, members, onStart]);
+  }, [client, members, listener]);
 
   useEffect(() => {
-    const stopWatchingMembers = watchNewMembers(client, onStart);
+    const stopWatchingMembers = watchNewMembers(client, listener);
     const channels = watched.current;
     return () => {
       stopWatchingMembers();
       for (const stop of channels.values()) stop();
       channels.clear();
     };
-  }, [client, onStart]);
+  }, [client, listener]);
+}
+
+/** An answer that is on its way when an event comes may be older, and would undo it: the list is then read once more. */
+function useListener(refetch: () => void, loading: boolean): Listener {
+  const catchUp = NorkSubscription.useCatchUp(refetch, loading);
+  const isLoading = useRef(loading);
+  useEffect(() => {
+    isLoading.current = loading;
+  }, [loading]);
+  return useMemo(() => ({ onStart: catchUp, onEvent: () => isLoading.current && catchUp() }), [catchUp]);
 }
 
 /** Counts unread chat messages and posts. It is there as long as the tabs, and keeps every channel up to date. */
@@ -71,7 +84,7 @@ function InboxIcon(props: TabIconProps) {
     refetchPosts();
   }, [refetchMembers, refetchPosts]);
   ClockHooks.useAppStateChange(refetch);
-  useWatchedChannels(members, NorkSubscription.useCatchUp(refetch, loading));
+  useWatchedChannels(members, useListener(refetch, loading));
   // Posts have no event of their own, but a notification tells of a new one.
   const inbox = members?.find(({ chatChannel }) => chatChannel.channelType === 'INBOX');
   useRefetchOnChange(inbox?.chatChannel.chatMessagesCount, refetchPosts);

@@ -3,6 +3,7 @@ import { ClockHooks } from '#/core/time/ClockHooks';
 import { HubRows } from '#/features/home/hub/HubRows';
 import { LeaveRequestsNorkQuery } from '#/features/leave_requests/LeaveRequestOperations';
 import { LeaveVariables } from '#/features/leave_requests/LeaveVariables';
+import { badgeText } from '#/features/messaging/unreadMessages';
 import {
   ShiftRequestsNorkQuery,
   ShiftRequestVariables,
@@ -23,7 +24,7 @@ function ItemAccessary({ count = 0, loading }: { count?: number; loading: boolea
     <View style={styles.accessory}>
       {loading && <Nork__UI_LoadingSpinner />}
       {!loading && count > 0 && (
-        <Nork__UI_Badge text={count < 100 ? String(count) : '99+'} color="white" backgroundColor="pink" />
+        <Nork__UI_Badge text={badgeText(count)} color="white" backgroundColor="pink" />
       )}
       {Nork__UI_TableView.disclosureIndicator}
     </View>

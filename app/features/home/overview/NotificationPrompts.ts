@@ -19,7 +19,9 @@ function sampleReminder(now: Date, position?: string) {
   const distance = differenceInMinutes(start, now);
   return {
     title: t('request_notifications_permission_screen.content.employee.title', { distance }),
-    body: [DateFormat.format(start, 'h:mm aa').toUpperCase(), position].filter(Boolean).join(' | '),
+    body: [`${DateFormat.format(start, 'h:mm')} ${DateFormat.formatAP(start)}`, position]
+      .filter(Boolean)
+      .join(' | '),
   };
 }
 

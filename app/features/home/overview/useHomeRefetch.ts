@@ -1,15 +1,19 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef } from 'react';
 import { DeviceHooks } from '#/core/DeviceHooks';
+import { AppStore } from '#/core/store/AppStore';
 import { ClockHooks } from '#/core/time/ClockHooks';
+import { HomeHooks } from '#/features/home/HomeHooks';
 import { HomeTabRefetchContext } from '#/features/home/HomeTabRefetchContext';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { useRefetchWhenStale } from '#/hooks/useRefetchWhenStale';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { useIsOnline } from '#/ui/status/useIsOnline';
 
 type Queries = readonly Pick<QueryStatus, 'refetch'>[];
 
 type Options = {
-  /** Refetched on a pull, and when the application comes back to the front. */
+  /** Refetched on a pull, and when the application comes back to the front or gets its connection back. */
   all: Queries;
   /** Refetched when the home gains focus, at most every five minutes. */
   onFocus: Queries;
@@ -20,6 +24,22 @@ type Options = {
 };
 
 const refetch = (queries: Queries) => Promise.all(queries.map((query) => query.refetch()));
+
+/** Once the connection is back, and with it the unsent punches: an older answer would turn the clock back. */
+function useRefetchOnReconnect(refetchAll: () => unknown): void {
+  const { id } = CurrentUserHooks.useCurrentUser();
+  const hasUnsent = AppStore.useSelector((state) =>
+    HomeHooks.queueSelector(state).some(({ userId }) => userId === id),
+  );
+  const isOnline = useIsOnline();
+  const isDue = useRef(false);
+  useEffect(() => {
+    if (!isOnline) isDue.current = true;
+    if (!isDue.current || !isOnline || hasUnsent) return;
+    isDue.current = false;
+    refetchAll();
+  }, [isOnline, hasUnsent, refetchAll]);
+}
 
 /** Keeps a home fresh, and gives what a pull does. */
 export function useHomeRefetch(options: Options): () => Promise<unknown> {
@@ -49,5 +69,6 @@ export function useHomeRefetch(options: Options): () => Promise<unknown> {
     return refetch(latest.current.all);
   }, [setLastRefetchDataAt]);
   ClockHooks.useAppStateChange(refetchAll);
+  useRefetchOnReconnect(refetchAll);
   return refetchAll;
 }

@@ -12,7 +12,6 @@ import { type Awaitable, isAwaited } from '#/graphql/isAwaited';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { useAllPages } from '#/graphql/useAllPages';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
-import { useOnReconnect } from '#/ui/status/useOnReconnect';
 
 const { currentTimeCard, upcomingShift, requestItems, pendingSyncItems, scheduleItems } = HomeSections;
 
@@ -81,10 +80,6 @@ export function useOwnSections() {
     return { sectionData: 'UpcommingShift', data, unloaded };
   }, [timeCard, shift, scheduleUnloaded, timeCardsUnloaded]);
 
-  // The row has no room for a retry of its own.
-  useOnReconnect(() => {
-    if (checklists.failed) void checklists.refetch();
-  });
   const assignments = checklists.item ?? undefined;
   const tasks = useMemo(
     (): HomeSection => ({

@@ -11,9 +11,8 @@ import { WalkthroughTooltip } from '#/ui/overlays/WalkthroughTooltip';
 
 const releaseOfTasks = new Date('2024-03-29T00:00:00.000Z');
 
-/** Whether task lists came after the workspace was created: only then are they news to it. */
-const useIsWorkspaceCreatedAfterReleasedTasks = () =>
-  releaseOfTasks > CurrentWorkspaceHooks.useCurrentWorkspace().createdAt;
+/** Only to a workspace that has been without them are task lists news. */
+const useIsOlderThanTaskLists = () => releaseOfTasks > CurrentWorkspaceHooks.useCurrentWorkspace().createdAt;
 
 function useSecondAfter(isDue: boolean, action: () => void) {
   const run = useEffectEvent(action);
@@ -30,7 +29,7 @@ type Props = { value: string; active: boolean; scrolledToTodaySnapshot: boolean 
 export function TaskListsRowItem({ value, active, scrolledToTodaySnapshot }: Props) {
   const dispatch = AppStore.useDispatch();
   const wasViewed = AppStore.useSelector((state) => state.walkthrough.viewedTasksInstruction === true);
-  const needsIntroduction = useIsWorkspaceCreatedAfterReleasedTasks();
+  const needsIntroduction = useIsOlderThanTaskLists();
   const [instructionVisible, setInstructionVisible] = useState<boolean>();
   const [tooltipVisible, setTooltipVisible] = useState(false);
 

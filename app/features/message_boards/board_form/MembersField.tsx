@@ -48,7 +48,11 @@ export const MembersField = memo(function Members({ members, onChange }: Props) 
         users={members.map(({ user }) => user)}
         onSelect={(chosen) => onChange(BoardMembers.choose(members, chosen))}
       />
-      <Nork__UI_TableView.Section showHeaderSeparator={false} showFooterSeparator={false}>
+      <Nork__UI_TableView.Section
+        showHeaderSeparator={false}
+        showFooterSeparator={false}
+        containerStyle={styles.members}
+      >
         {members.map((member) => (
           <Form.SelectField.DefaultSelectField.SingleSelect<Member['role']>
             key={member.user.id}
@@ -66,4 +70,8 @@ export const MembersField = memo(function Members({ members, onChange }: Props) 
   );
 });
 
-const styles = StyleSheet.create({ row: { height: 56, alignItems: 'center', gap: Spacing.s2 } });
+const styles = StyleSheet.create({
+  // On the form's own ground, like its other fields.
+  members: { backgroundColor: 'transparent' },
+  row: { height: 56, alignItems: 'center', gap: Spacing.s2 },
+});

@@ -10,7 +10,10 @@ import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
 
 function FormContent({ messageBoard }: { messageBoard: FullMessageBoard }) {
-  const [update] = MessageBoardOperations.UpdateMessageBoardNorkMutation.use();
+  // Somebody may have taken themselves off the board.
+  const [update] = MessageBoardOperations.UpdateMessageBoardNorkMutation.use({
+    refetchQueries: ['MessageBoardsQuery'],
+  });
   const stored = messageBoard.messageBoardsMembers ?? [];
   const form = useSavingForm(
     EditMessageBoardForm,

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { StyleSheet, View } from 'react-native';
 import { Acknowledgements } from '#/features/message_boards/acknowledgements/Acknowledgements';
 import { Byline } from '#/features/message_boards/Byline';
@@ -7,14 +8,16 @@ import { MessageBoardPostOperations } from '#/features/message_boards/MessageBoa
 import { Nork__MessageBoardPostDetailScreen_HeaderRightButton } from '#/features/message_boards/post/Nork__MessageBoardPostDetailScreen_HeaderRightButton';
 import { postTitle } from '#/features/message_boards/postTitle';
 import { CommentThread } from '#/features/messaging/comments/CommentThread';
-import type { FullMessageBoard, FullMessageBoardPost } from '#/graphql/fragments/boards.generated';
-import { fullToShortMessageBoardPost } from '#/graphql/fragments/shortMessageBoardPosts';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import { type FullMessageBoard, MessageBoardPost } from '#/graphql/fragments/boards.generated';
+import { toShortMessageBoardPost } from '#/graphql/fragments/shortMessageBoardPosts';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { RichTextRenderer } from '#/ui/rich_text/RichTextRenderer';
 import { QueryView } from '#/ui/status/QueryView';
+import { useOnReconnect } from '#/ui/status/useOnReconnect';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -27,10 +30,10 @@ const {
   UnconfirmMessageBoardPostNorkMutation,
 } = MessageBoardPostOperations;
 
-type Props = { board: FullMessageBoard; post: FullMessageBoardPost };
+type Props = { board: FullMessageBoard; post: MessageBoardPost };
 
 function Post({ board, post }: Props) {
-  const can = PolicyHooks.useNorkMessageBoardPostPolicy(fullToShortMessageBoardPost(post), board);
+  const can = PolicyHooks.useNorkMessageBoardPostPolicy(toShortMessageBoardPost(post), board);
   const [confirm, confirming] = ConfirmMessageBoardPostNorkMutation.use();
   const [unconfirm, unconfirming] = UnconfirmMessageBoardPostNorkMutation.use();
   const variables = { input: { messageBoardPostId: post.id } };
@@ -66,7 +69,6 @@ function MessageBoardPostContent({
   post,
   refetchPost,
 }: Props & { refetchPost: () => Promise<unknown> }) {
-  MessageBoardPostHooks.useViewMessageBoardPost(post.id, post.readAt);
   const comments = MessageBoardPostCommentsNorkQuery.use({ messageBoardPostId: post.id });
   return (
     <CommentThread
@@ -81,17 +83,28 @@ function MessageBoardPostContent({
   );
 }
 
+/** Until the post has been loaded, and without a connection, its card on the board tells as much as a reader needs. */
+function usePostQuery(id: string, hasBoard: boolean) {
+  const { cache } = useApolloClient();
+  const query = MessageBoardPostNorkQuery.use({ id });
+  const isAnswered = query.result.data !== undefined;
+  const card = isAnswered || !hasBoard ? undefined : CacheRecords.readFragment(cache, MessageBoardPost, id);
+  // The card leaves no room for an error state with its retry.
+  useOnReconnect(() => card && query.failed && query.refetch());
+  return [query.item, card ? { ...query, item: card, failed: false } : query] as const;
+}
+
 export function Nork__MessageBoardPostDetailScreen() {
   const { messageBoardPostId = '', messageBoard } = useRouteParams<'MESSAGE_BOARD_POST_DETAIL_SCREEN'>();
-  const postQuery = MessageBoardPostNorkQuery.use({ id: messageBoardPostId });
-  const post = postQuery.item;
+  const [post, postQuery] = usePostQuery(messageBoardPostId, !!messageBoard);
   // A link names only the post, and leaves the board of the post before it among the parameters.
-  const givenBoard = messageBoard?.id === post?.board.id ? messageBoard : undefined;
+  const givenBoard = !post || messageBoard?.id === post.board.id ? messageBoard : undefined;
   const boardQuery = MessageBoardOperations.MessageBoardNorkQuery.use(
     { id: post?.board.id ?? '' },
     { fetchPolicy: 'cache-first', skip: !post || !!givenBoard },
   );
   const board = givenBoard ?? boardQuery.item;
+  MessageBoardPostHooks.useViewMessageBoardPost(board && post);
   useHeader({
     title: '',
     right:
@@ -100,10 +113,10 @@ export function Nork__MessageBoardPostDetailScreen() {
       ) : null,
   });
   return (
-    <QueryView query={postQuery}>
-      {(loaded) =>
+    <QueryView<MessageBoardPost | null | undefined> query={postQuery}>
+      {(shown) =>
         board ? (
-          <MessageBoardPostContent board={board} post={loaded} refetchPost={postQuery.refetch} />
+          <MessageBoardPostContent board={board} post={shown} refetchPost={postQuery.refetch} />
         ) : (
           <QueryView query={boardQuery}>{() => null}</QueryView>
         )

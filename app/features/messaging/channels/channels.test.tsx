@@ -135,6 +135,17 @@ describe('details', () => {
     await waitFor(() => expect(toggle).toHaveProp('on', true));
   });
 
+  /** Unticks somebody in the members picker, and tells whether there was anything to untick. */
+  async function pickWithout(name: string) {
+    await press('Add more');
+    await leadsTo('EMPLOYEES_SELECT_SCREEN', { type_: 'all' });
+    const { value, instanceId } = route()!.params as { value: User[]; instanceId: string };
+    const selectedEmployees = value.filter((user) => user.name !== name);
+    const answer = { fromScreenName: 'EMPLOYEES_SELECT_SCREEN', instanceId, selectedEmployees };
+    act(() => navigate.answer('MESSAGE_CHANNEL_DETAILS_SCREEN', answer as object));
+    return selectedEmployees.length < value.length;
+  }
+
   test.each<[PersonName, RegExp, number]>([
     ['manager', /Channel updated/, 7],
     ['employee', /they stay in the channel: Dmitri Volkov$/, 8],
@@ -142,14 +153,23 @@ describe('details', () => {
     const { context, channel, memberIds, idOf } = await openDetails(as, 'Kitchen');
     await screen.findByText('Members (7)');
     addChannelMember(context, channel('Kitchen'), idOf('payroll'));
-    await press('Add more');
-    await leadsTo('EMPLOYEES_SELECT_SCREEN', { type_: 'all' });
-    const { value, instanceId } = route()!.params as { value: User[]; instanceId: string };
-    const selectedEmployees = value.filter(({ name }) => name !== 'Dmitri Volkov');
-    const answer = { fromScreenName: 'EMPLOYEES_SELECT_SCREEN', instanceId, selectedEmployees };
-    act(() => navigate.answer('MESSAGE_CHANNEL_DETAILS_SCREEN', answer as object));
+    const isTicked = await pickWithout('Dmitri Volkov');
+    expect(isTicked).toBe(true);
     await screen.findByText(outcome);
     await screen.findByText(`Members (${count})`);
+    expect(memberIds('Kitchen')).toContain(idOf('payroll'));
+  });
+
+  test('what was unticked before a refusal is so at the next attempt, and whoever joined since stays', async () => {
+    const { company, context, channel, memberIds, idOf } = await openDetails('manager', 'Kitchen');
+    await screen.findByText('Members (7)');
+    company.faults.add({ operation: 'UpdateChannelMutation', kind: 'refuse', message: 'Not now' });
+    await pickWithout('Dmitri Volkov');
+    await screen.findByText('Not now');
+    addChannelMember(context, channel('Kitchen'), idOf('payroll'));
+    expect(await pickWithout('Dmitri Volkov')).toBe(false);
+    await screen.findByText(/Channel updated/);
+    expect(memberIds('Kitchen')).toHaveLength(7);
     expect(memberIds('Kitchen')).toContain(idOf('payroll'));
   });
 });

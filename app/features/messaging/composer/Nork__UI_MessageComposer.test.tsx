@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Nork__UI_MessageComposer } from '#/features/messaging/composer/Nork__UI_MessageComposer';
 import { S3Upload } from '#/graphql/upload/S3Upload';
+import { connection } from '#/platform/connection';
 import { photos } from '#/platform/photos';
 import { KitProviders } from '#/testing/KitProviders';
 import { press } from '#/testing/press';
@@ -56,6 +57,40 @@ test('files upload side by side, the good ones are sent, and a failed send puts 
   await act(async () => onNotSent());
   expect(input()).toHaveDisplayValue('Look\nhere\nAnd');
   expect(thumbnails()).toHaveLength(3);
+});
+
+test('a file that a lost connection kept from uploading follows when the connection is back', async () => {
+  let change = (_isOnline: boolean) => {};
+  const isOnline = jest.spyOn(connection, 'isOnline').mockReturnValue(false);
+  jest.spyOn(connection, 'subscribe').mockImplementation((listener) => {
+    change = listener;
+    return () => {};
+  });
+  const { uploads, onSend } = await pick(file('a.png'));
+  await act(async () => uploads.get('a.png')?.({ error: 'Failed to generateUploadUrl' }));
+  expect(screen.getByText(/Check your internet connection/)).toBeOnTheScreen();
+  isOnline.mockReturnValue(true);
+  act(() => change(true));
+  await act(async () => uploads.get('a.png')?.({ key: 'A' }));
+  await press('Send');
+  expect(onSend.mock.calls[0][1]).toMatchObject([{ s3Key: 'A' }]);
+});
+
+test('what was begun is still there when the same person comes back to the same place', () => {
+  const open = (draftKey: string) =>
+    render(<Nork__UI_MessageComposer draftKey={draftKey} onSendingMessage={jest.fn()} />, {
+      wrapper: KitProviders,
+    });
+  const first = open('emma/kitchen');
+  fireEvent.changeText(input(), 'Could we');
+  first.unmount();
+  open('emma/bar').unmount();
+  open('emma/kitchen');
+  expect(input()).toHaveDisplayValue('Could we');
+  fireEvent.changeText(input(), '');
+  screen.unmount();
+  open('emma/kitchen');
+  expect(input()).toHaveDisplayValue('');
 });
 
 test('a file over the limit is never uploaded, and makes no message with a blank text', async () => {

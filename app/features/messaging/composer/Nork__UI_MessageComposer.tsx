@@ -42,7 +42,7 @@ export type SendHandler = (
 
 type Props = {
   onSendingMessage: SendHandler;
-  /** Who writes where. With it, what fails after the screen was left is in the input at the next opening. */
+  /** Who writes where. With it, what was begun or has failed is in the input when the screen is opened again. */
   draftKey?: string;
   /** Without it nothing can be attached. */
   uploader?: Uploader;
@@ -108,7 +108,7 @@ function MessageComposer({
   const colors = Theme.useColors();
   const input = useRef<TextFieldHandle>(null);
   const [text, setText] = useState('');
-  const { attachments, setAttachments, replace } = usePendingAttachments();
+  const { attachments, setAttachments, replace } = usePendingAttachments(uploader);
   const { isWriting, focusEvents, resumeAfterPicker } = useWriting(input);
   const focus = () => input.current?.focus();
 
@@ -123,15 +123,24 @@ function MessageComposer({
 
   const restored = useRef<Unsent>(undefined);
   const ownKey = useId();
-  const giveBack = useUnsent(draftKey ?? ownKey, (unsent) => {
-    restored.current = unsent;
-    // Whatever was begun in the meantime stays too.
-    setText((since) => [unsent.text, since].filter(Boolean).join('\n'));
-    setAttachments((since) => [
-      ...unsent.attachments.filter(({ object }) => !since.some((one) => one.object.path === object.path)),
-      ...since,
-    ]);
-    focus();
+  const giveBack = useUnsent(draftKey ?? ownKey, {
+    restore(unsent) {
+      restored.current = unsent;
+      // Whatever was begun in the meantime stays too.
+      setText((since) => [unsent.text, since].filter(Boolean).join('\n'));
+      setAttachments((since) => [
+        ...unsent.attachments.filter(({ object }) => !since.some((one) => one.object.path === object.path)),
+        ...since,
+      ]);
+      if (unsent.sendId) focus();
+    },
+    getDraft() {
+      if (!draftKey || !draft.current) return undefined;
+      // An upload ends unheard once the screen is gone.
+      const uploaded = draft.current.attachments.filter(({ s3Key }) => s3Key);
+      const isEmpty = draft.current.text.trim() === '' && uploaded.length === 0;
+      return isEmpty ? undefined : { text: draft.current.text, attachments: uploaded };
+    },
   });
 
   function type(typed: string) {
@@ -155,7 +164,7 @@ function MessageComposer({
     const before = restored.current;
     restored.current = undefined;
     const isRetry = before?.text === message && isEqual(before.attachments, pending);
-    const sendId = isRetry ? before.sendId : RandomId.make();
+    const sendId = (isRetry && before.sendId) || RandomId.make();
     const unsent = { sendId, text: message, attachments: pending };
     onSendingMessage(message, composed, nothing, () => giveBack(unsent), sendId);
   }
@@ -214,7 +223,7 @@ function MessageComposer({
               <Nork__MessageCompose_AttachButtons
                 onPicked={(files) => {
                   resumeAfterPicker();
-                  replace(files, uploader);
+                  replace(files);
                 }}
               />
             )}

@@ -3,8 +3,16 @@ import { Constants } from '#/core/Constants';
 import type { PickedImage } from '#/form/attachments/Nork__Form_AttachmentPicker';
 import { S3Upload, type Uploader } from '#/graphql/upload/S3Upload';
 import { t } from '#/i18n/I18n';
+import { useOnReconnect } from '#/ui/status/useOnReconnect';
 
-export type PendingAttachment = { object: PickedImage; s3Key?: string; uploading: boolean; error?: string };
+export type PendingAttachment = {
+  object: PickedImage;
+  s3Key?: string;
+  uploading: boolean;
+  error?: string;
+  /** The file itself is all right. */
+  canRetry?: boolean;
+};
 
 export const isVideo = ({ mime }: PickedImage) => mime.includes('video');
 
@@ -13,21 +21,34 @@ const toPending = (object: PickedImage): PendingAttachment =>
     ? { object, uploading: true }
     : { object, uploading: false, error: t('messages_screen.attachment_too_large') };
 
+const toFailure = (error: string) =>
+  error === S3Upload.tooSmall
+    ? { error: t('messages_screen.attachment_too_small') }
+    : { error: t('network_error'), canRetry: true };
+
 /** The files of the latest pick. They upload side by side, and each ends in a key or in an error of its own. */
-export function usePendingAttachments() {
+export function usePendingAttachments(uploader: Uploader | undefined) {
   const [attachments, setAttachments] = useState<readonly PendingAttachment[]>([]);
 
-  async function upload(object: PickedImage, uploader: Uploader) {
+  async function upload({ object, uploading }: PendingAttachment) {
+    if (!uploader || !uploading) return;
     const result = await S3Upload.upload(object.path, uploader);
-    const ended = { object, uploading: false, ...('key' in result ? { s3Key: result.key } : result) };
+    const outcome = 'key' in result ? { s3Key: result.key } : toFailure(result.error);
+    const ended = { object, uploading: false, ...outcome };
     setAttachments((list) => list.map((one) => (one.object.path === object.path ? ended : one)));
   }
 
-  function replace(files: readonly PickedImage[], uploader: Uploader) {
+  function replace(files: readonly PickedImage[]) {
     const picked = files.map(toPending);
     setAttachments(picked);
-    for (const { object, uploading } of picked) if (uploading) void upload(object, uploader);
+    picked.forEach(upload);
   }
+
+  useOnReconnect(() => {
+    const retried = attachments.map((one) => (one.canRetry ? toPending(one.object) : one));
+    setAttachments(retried);
+    retried.filter((one, index) => one !== attachments[index]).forEach(upload);
+  });
 
   return { attachments, setAttachments, replace };
 }

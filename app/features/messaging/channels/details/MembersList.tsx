@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
 import { ChannelOperations } from '#/features/messaging/channels/ChannelOperations';
@@ -29,22 +30,41 @@ function tellOutcome(channel: ChatChannelDetail | undefined, userIds: string[]) 
   });
 }
 
+const without = (users: readonly User[], others: readonly User[]) =>
+  users.filter(({ id }) => !others.some((other) => other.id === id));
+
 type Props = { channel: ChatChannelDetail; canInvite: boolean };
 
 export function MembersList({ channel, canInvite }: Props) {
   const users = usersOf(channel);
   const title = t('member_plural', { count: 2 });
   const [update, updating] = ChannelOperations.UpdateChannelNorkMutation.use();
+  const offered = useRef<readonly User[]>([]);
+  // What a failed update leaves undone is ticked and unticked again at the next opening.
+  const undone = useRef<{ added: readonly User[]; removed: readonly User[] }>(undefined);
   const openPicker = usePicker('EMPLOYEES_SELECT_SCREEN', (selected: readonly User[]) => {
     const userIds = selected.map(({ id }) => id);
+    undone.current = {
+      added: without(selected, offered.current),
+      removed: without(offered.current, selected),
+    };
     update({
       variables: { input: { channelId: channel.id, userIds } },
-      onCompleted: (result) => tellOutcome(result, userIds),
+      onCompleted(result) {
+        undone.current = undefined;
+        tellOutcome(result, userIds);
+      },
     });
   });
   // The whole list goes back to the server: an old one would throw out whoever has joined since.
   const [reload, reloading] = useLoadOnPress(ChannelDetailQuery);
-  const pick = () => reload(channel.id, (now) => openPicker({ title, value: usersOf(now), type_: 'all' }));
+  const pick = () =>
+    reload(channel.id, (now) => {
+      offered.current = usersOf(now);
+      const { added = [], removed = [] } = undone.current ?? {};
+      const kept = without(offered.current, removed);
+      openPicker({ title, value: [...kept, ...without(added, kept)], type_: 'all' });
+    });
 
   return (
     <View style={styles.block}>
