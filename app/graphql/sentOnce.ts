@@ -5,6 +5,9 @@ import { RandomId } from '#/graphql/RandomId';
 
 type Accessor<Data, Input, Result> = ReturnType<typeof NorkMutation.Make<Data, { input: Input }, Result>>;
 
+/** Later, the same input is a new wish: what was made may have been used, or cancelled, since. */
+const retryTime = 5 * 60_000;
+
 /**
  * For a mutation that creates something. When its answer was lost, the same input goes out under the same key, and the
  * server answers with what it has made already.
@@ -15,20 +18,21 @@ export function sentOnce<Data, Input extends { clientMutationId?: string | null 
   accessor: Accessor<Data, Input, Result>,
 ): Accessor<Data, Input, Result> {
   // Not a screen's own: the retry may come from one that was closed and opened again.
-  let failed: { input: string; key: string } | undefined;
+  let failed: { input: string; key: string; at: number } | undefined;
 
   function useSentOnce(options?: Parameters<typeof accessor.use>[0]) {
     const [mutate, loading] = accessor.use(options);
     const send = useCallback(
       (call: MutateArguments<Data, { input: Input }, Result>) => {
         const input = JSON.stringify(call.variables.input);
-        const key = failed?.input === input ? failed.key : RandomId.make();
+        const isRetry = failed?.input === input && Date.now() - failed.at < retryTime;
+        const key = isRetry && failed ? failed.key : RandomId.make();
         failed = undefined;
         return mutate({
           ...call,
           variables: { input: { ...call.variables.input, clientMutationId: key } },
           onFailure() {
-            failed = { input, key };
+            failed = { input, key, at: Date.now() };
             call.onFailure?.();
           },
         });

@@ -6,13 +6,17 @@ export type LinkFacility = {
   subscribe: (listener: (url: string) => void) => () => void;
 };
 
-let isStartKnown = false;
+/** Android can end the screens and keep the process, so there may be several starts. */
+let lastStart: string | null = null;
 
 export const links: LinkFacility = {
   subscribe(listener) {
     // The system goes on telling it, also to whoever signs in next.
-    if (!isStartKnown) Linking.getInitialURL().then((url) => url && listener(url), crashReports.report);
-    isStartKnown = true;
+    Linking.getInitialURL().then((url) => {
+      const isNew = url !== lastStart;
+      lastStart = url;
+      if (url && isNew) listener(url);
+    }, crashReports.report);
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },

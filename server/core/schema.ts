@@ -110,8 +110,13 @@ export function createSchema(company: Company, rules: Rules[]): GraphQLSchema {
 
   const signedIn = (context: OpenContext) => Boolean(context.me && context.workspace);
 
-  /** What a change has given, by its sender's key for it: sent again after a lost answer, it isn't made twice. */
-  const made = new Map<string, unknown>();
+  /**
+   * What a change has given, by its sender's key for it: sent again after a lost answer, it isn't made twice. Once that
+   * has changed or is gone, the same input means a new one.
+   */
+  const made = new Map<string, { result: unknown; version?: string }>();
+  const versionOf = (result: unknown) =>
+    company.store.find((result as { id?: string } | null)?.id)?.record.updatedAt;
 
   for (const field of Object.values(schema.getQueryType()?.getFields() ?? {})) {
     const entry = queries.get(field.name);
@@ -159,9 +164,12 @@ export function createSchema(company: Company, rules: Rules[]): GraphQLSchema {
             const { clientMutationId } = input as { clientMutationId?: string };
             const key =
               clientMutationId && signedIn(context) && [context.me.id, field.name, clientMutationId].join();
-            const result =
-              (key && made.get(key)) || company.store.allOrNothing(() => entry.handler(input, context));
-            if (key) made.set(key, result);
+            const before = key ? made.get(key) : undefined;
+            const isRepeated = before?.result && before.version === versionOf(before.result);
+            const result = isRepeated
+              ? before.result
+              : company.store.allOrNothing(() => entry.handler(input, context));
+            if (key) made.set(key, { result, version: versionOf(result) });
             return { result: result ?? emptyResult(payload), errors: [] };
           } catch (error) {
             if (error instanceof Refusal) return refused(...error.errors);

@@ -6,6 +6,18 @@ const monday = '2024-10-21T07:00:00.000Z';
 const timezone = 'Europe/Berlin';
 const weekly = 'FREQ=WEEKLY;INTERVAL=1';
 
+test('a repeated request makes no second card, and brings none back that is in use', async () => {
+  const { change, db } = openCafe(monday);
+  const request = { timezone, clientMutationId: 'key' };
+  const { id: timeCardId } = await change('emil', 'createTimeCard', request);
+  const count = db.TimeCard.list().length;
+  expect(await change('emil', 'createTimeCard', request)).toMatchObject({ id: timeCardId });
+  expect(db.TimeCard.list()).toHaveLength(count);
+  const punches = [{ timeCardId, punchType: 'CLOCK_IN', atTime: monday }];
+  await change('emil', 'syncTimeCardPunches', { punches }, 'id');
+  expect(await change('emil', 'createTimeCard', request)).toBe('invalid_action');
+});
+
 test('a finished card makes a timesheet; owners need no approval, others wait for payroll', async () => {
   const { ask, change, clock, db } = openCafe(monday);
   const punch = (punchType: string, time: string) => ({

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { SharedUtils } from '#/core/SharedUtils';
@@ -132,6 +133,7 @@ function makeFormActions(dispatch: Dispatch, getLatest: () => Latest) {
   return {
     submit: () => turningWheels.afterRest(() => dispatch({ type: 'Submit', onSubmit: send })),
     reset,
+    prefill: (values: AnyInput) => dispatch({ type: 'Prefill', values }),
     dismissSubmissionResult,
     dismissSubmissionError: () => dispatch({ type: 'DismissError' }),
     mapSubmissionError: (map: (error: unknown) => unknown) => dispatch({ type: 'MapError', map }),
@@ -152,7 +154,9 @@ function useAnyForm(rules: AnyRules, initialInput: AnyInput, onSubmit: Latest['o
     ...makeFormActions(dispatch, () => latest.current),
   }));
   const { input, formStatus, fieldsStatuses } = state;
-  UnsavedInput.useHold(isDirty(fieldsStatuses) && formStatus.kind !== 'Submitted' && isOverTabs());
+  // A field that was only left has nothing to lose.
+  const hasChanges = isDirty(fieldsStatuses) && !isEqual(input, initialInput);
+  UnsavedInput.useHold(hasChanges && formStatus.kind !== 'Submitted' && isOverTabs());
   return {
     ...actions,
     ...makeResults(rules, fieldsStatuses),

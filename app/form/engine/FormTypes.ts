@@ -139,6 +139,8 @@ type CommonMembers<Input> = {
   dismissSubmissionError: () => void;
   dismissSubmissionResult: () => void;
   mapSubmissionError: (map: (error: unknown) => unknown) => void;
+  /** For what the form proposes by itself: the fields stay untouched. */
+  prefill: (values: Partial<Input>) => void;
   reset: () => void;
 };
 

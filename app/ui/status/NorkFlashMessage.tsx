@@ -92,10 +92,12 @@ function Banner({ request, headerEnd, onHide }: BannerProps) {
     onHide(request);
     onPress?.();
   };
+  // Only a function comes back from the gesture's thread as itself, and not as a copy.
+  const hide = () => onHide(request);
   const swipeUp = Gesture.Pan()
     .activeOffsetY(-10)
     .failOffsetY(10)
-    .onStart(() => scheduleOnRN(onHide, request));
+    .onStart(() => scheduleOnRN(hide));
   return (
     <Animated.View
       entering={autoHide ? SlideInUp : FadeIn}

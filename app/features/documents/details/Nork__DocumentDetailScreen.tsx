@@ -20,7 +20,7 @@ import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 
 function DocumentContent({ document, refetch }: { document: FullDocument; refetch: () => Promise<void> }) {
-  const comments = DocumentCommentsNorkQuery.use({ documentId: document.id });
+  const comments = DocumentCommentsNorkQuery.use({ documentId: document.id }, CommentThread.queryOptions);
   const count = comments.result.data?.comments?.totalCount;
   const actions = useDocumentAcknowledgement(document.id);
   const canSeeResults = PolicyHooks.useNorkDocumentPolicy(document, 'viewAcknowlegementsResult');

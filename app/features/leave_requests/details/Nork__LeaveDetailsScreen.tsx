@@ -50,7 +50,7 @@ function useNextAction(leave: FullLeaveRequest) {
 type Props = { leave: FullLeaveRequest; refetchLeave: () => Promise<unknown> };
 
 function LeaveDetails({ leave, refetchLeave }: Props) {
-  const comments = LeaveRequestCommentsNorkQuery.use({ id: leave.id });
+  const comments = LeaveRequestCommentsNorkQuery.use({ id: leave.id }, CommentThread.queryOptions);
   const action = useNextAction(leave);
   return (
     <CommentThread

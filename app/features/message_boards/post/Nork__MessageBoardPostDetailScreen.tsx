@@ -69,7 +69,10 @@ function MessageBoardPostContent({
   post,
   refetchPost,
 }: Props & { refetchPost: () => Promise<unknown> }) {
-  const comments = MessageBoardPostCommentsNorkQuery.use({ messageBoardPostId: post.id });
+  const comments = MessageBoardPostCommentsNorkQuery.use(
+    { messageBoardPostId: post.id },
+    CommentThread.queryOptions,
+  );
   return (
     <CommentThread
       commentableType="MESSAGE_BOARD_POST"

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommentBar, type CommentBarProps } from '#/features/messaging/comments/CommentBar';
 import { type Commentable, Comments } from '#/features/messaging/comments/Comments';
+import { useLaterPages } from '#/graphql/cache/useLaterPages';
 import type { Comment } from '#/graphql/fragments/documents.generated';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { List, type ListHandle, type ListQuery } from '#/ui/lists/List';
@@ -14,7 +15,7 @@ import { Spacing } from '#/ui/theme/Spacing';
 
 type Props = Commentable &
   CommentBarProps & {
-    /** What `use` of the record's query of `comments` gives. */
+    /** What `use` of the record's query of `comments` gives, with `CommentThread.queryOptions`. */
     query: ListQuery & { items: readonly Comment[] };
     /** The record itself. It scrolls with the comments, and stays while they load or fail. */
     header?: ReactNode;
@@ -32,6 +33,7 @@ const renderComment = (comment: Comment) => <Nork__UI_Comment comment={comment} 
 
 /** The page of a record with its comments below it, and the bar for writing one. */
 function Thread({ commentableType, commentableId, query, header, empty, onRefresh, onAdded, ...bar }: Props) {
+  useLaterPages<{ commentableId: string }>(query, 'comments', (args) => args.commentableId === commentableId);
   const [createComment] = Comments.useCreate(onAdded);
   const me = CurrentUserHooks.useCurrentUser();
   const list = useRef<ListHandle>(null);
@@ -107,4 +109,7 @@ const styles = StyleSheet.create({
   title: { height: 44, justifyContent: 'flex-end', paddingHorizontal: GridMetrics.marginSize },
 });
 
-export const CommentThread = Object.assign(Thread, { Title, Action: CommentBar.Action });
+/** So that a refetch, which any notification brings, doesn't throw the reader back to the first page. */
+const queryOptions = { refetchWritePolicy: 'merge' } as const;
+
+export const CommentThread = Object.assign(Thread, { Title, queryOptions, Action: CommentBar.Action });

@@ -138,6 +138,9 @@ function MessageComposer({
       if (!draftKey || !draft.current) return undefined;
       // An upload ends unheard once the screen is gone.
       const uploaded = draft.current.attachments.filter(({ s3Key }) => s3Key);
+      const before = restored.current;
+      // One that has failed keeps its id: the server may have it already.
+      if (before?.text === draft.current.text && isEqual(before.attachments, uploaded)) return before;
       const isEmpty = draft.current.text.trim() === '' && uploaded.length === 0;
       return isEmpty ? undefined : { text: draft.current.text, attachments: uploaded };
     },

@@ -69,8 +69,10 @@ export function Nork__NewTimeCardScreen() {
         },
         onCompleted(timeCard) {
           notifyOnSuccess();
-          if (timeCard)
-            navigate('CHECK_IN_SCREEN', { timeCard, finish: false, destroyTimeCardOnDismiss: true });
+          if (!timeCard) return;
+          // A repeated request can bring a card that is in use already.
+          const destroyTimeCardOnDismiss = timeCard.state === 'READY';
+          navigate('CHECK_IN_SCREEN', { timeCard, finish: false, destroyTimeCardOnDismiss });
         },
       }),
   );

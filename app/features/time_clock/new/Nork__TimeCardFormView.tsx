@@ -16,11 +16,15 @@ import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
 /** A field follows its suggestion until the person picks. Gives the function for their pick. */
-function usePrefill<Value>(suggestion: Value, update: (value: Value) => void) {
-  const field = useRef({ isPicked: false, update });
-  field.current.update = update;
+function usePrefill<Value>(
+  suggestion: Value,
+  prefill: (value: Value) => void,
+  update: (value: Value) => void,
+) {
+  const field = useRef({ isPicked: false, prefill });
+  field.current.prefill = prefill;
   useEffect(() => {
-    if (!field.current.isPicked) field.current.update(suggestion);
+    if (!field.current.isPicked) field.current.prefill(suggestion);
   }, [suggestion]);
   return (value: Value) => {
     field.current.isPicked = true;
@@ -33,8 +37,16 @@ export function Nork__TimeCardFormView({ form }: { form: ReturnType<typeof TimeC
   const scheduleIds = CurrentUserHooks.useMemberScheduleIds();
   const { item: groups } = GroupsNorkQuery.use({ filter: { userId: me.id } });
   const schedules = SchedulesNorkQuery.use({ filter: { userIds: [me.id], scheduleIds: [...scheduleIds] } });
-  const pickGroup = usePrefill(groups?.userGroups?.[0], (group) => form.updateGroup(group));
-  const pickSchedule = usePrefill(schedules.items[0], (schedule) => form.updateSchedule(schedule));
+  const pickGroup = usePrefill(
+    groups?.userGroups?.[0],
+    (group) => form.prefill({ group }),
+    (group) => form.updateGroup(group),
+  );
+  const pickSchedule = usePrefill(
+    schedules.items[0],
+    (schedule) => form.prefill({ schedule }),
+    (schedule) => form.updateSchedule(schedule),
+  );
   const { systemBackground } = Theme.useColors();
   const { input, submitting } = form;
   return (

@@ -18,7 +18,7 @@ function TimesheetDetails({
   refetch: () => Promise<unknown>;
 }) {
   const { id, referenceObject } = timesheet;
-  const comments = TimesheetCommentsNorkQuery.use({ id });
+  const comments = TimesheetCommentsNorkQuery.use({ id }, CommentThread.queryOptions);
   return (
     <CommentThread
       commentableType="TIMESHEET"
