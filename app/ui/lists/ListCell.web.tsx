@@ -1,25 +1,10 @@
-import { type Component, useCallback, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { InteractionManager, type LayoutChangeEvent, StyleSheet, type ViewProps } from 'react-native';
-// @ts-expect-error It has no types.
-import Cell from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListCellRenderer';
 import { toDomStyle } from '#/ui/theme/toDomStyle.web';
 
 // Without a deadline, lists render further rows only when the browser reports idle time, and after a turn of the wheel
 // it may report none for minutes: the list would end after its first rows.
 InteractionManager.setDeadline(50);
-
-type CellProps = Record<string, unknown>;
-
-// On the phone a row of a list renders for its own sake only. Here all would, whenever the list adds or drops one.
-Cell.prototype.shouldComponentUpdate = function isOther(
-  this: Component<CellProps>,
-  next: CellProps,
-  nextState: object,
-) {
-  // This one is made anew with each render, and always does the same.
-  const hasNews = (name: string) => next[name] !== this.props[name] && name !== 'onCellFocusCapture';
-  return nextState !== this.state || Object.keys(next).some(hasNews);
-};
 
 /** A sticky row stands in a wrapper that moves, so its place in the list is where the row above ends. */
 function topOf(cell: HTMLElement): number {
