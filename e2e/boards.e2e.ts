@@ -1,5 +1,5 @@
 import { person } from '#server/sample/people';
-import { expect, type Phone, settle, test } from './fixtures';
+import { expect, openTab, type Phone, settle, test } from './fixtures';
 
 const title = 'Fire drill on Friday';
 const markup = '<img src=x onerror=alert(1)> ';
@@ -18,7 +18,7 @@ function using({ app }: Pick<Phone, 'app'>) {
     tap,
     text: (words: string | RegExp) => app.getByText(words, { exact: true }).and(inView),
     async openBoards() {
-      await app.getByRole('tab', { name: /Inbox/ }).tap();
+      await openTab(app, 'Inbox');
       await app.getByRole('tab', { name: /Message Boards/ }).tap();
     },
   };

@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { type PersonName, person } from '#server/sample/people';
 import { sampleWorkspace } from '#server/sample/workspaces';
 import { ask } from '#server/testing/ask';
-import { expect, longPress, type Phone, settle, swipe, test } from './fixtures';
+import { expect, longPress, openTab, type Phone, settle, swipe, test } from './fixtures';
 
 const sample = (file: string) => join(__dirname, '../server/sample', file);
 
@@ -17,7 +17,7 @@ const inboxRow = ({ app }: Phone, name: string) =>
 async function openChannel(phone: Phone, as: PersonName, displayName: string) {
   const { app } = phone;
   await phone.signIn(as);
-  await tab(phone, 'Inbox').tap();
+  await openTab(app, 'Inbox');
   await inboxRow(phone, displayName).tap();
   await settle(app);
   const screen = app.getByTestId('MESSAGES_SCREEN');
@@ -148,7 +148,7 @@ test('a message that comes while the conversation loads outlasts the older answe
     return !!channelId && framesWith(channelId).some((frame) => frame.includes('"more":true'));
   };
   await phone.signIn('employee');
-  await tab(phone, 'Inbox').tap();
+  await openTab(app, 'Inbox');
 
   const workspaceId = sampleWorkspace(company.db, 'restaurants').id;
   const channelId = company.in(workspaceId).db.ChatChannel.find({ displayName: 'Everyone' })!.id;
@@ -264,7 +264,7 @@ test('the inbox and the badges follow new channels, messages and posts, also aft
     await expect(tab(phone, 'Notifications')).toHaveText(`${notifications || ''}Notifications`);
   };
   await phone.signIn('employee');
-  await tab(phone, 'Inbox').tap();
+  await openTab(app, 'Inbox');
   await expect(inboxRow(phone, 'Everyone')).toBeVisible();
   await badges(0, 0);
 
@@ -294,7 +294,7 @@ test('the inbox and the badges follow new channels, messages and posts, also aft
   await phone.restart();
   await badges(1, 1);
 
-  await tab(phone, 'Notifications').tap();
+  await openTab(app, 'Notifications');
   await app.getByRole('button', { name: 'View details' }).first().tap();
   await expect(app.getByTestId('MESSAGE_BOARD_POST_DETAIL_SCREEN').getByText('New aprons')).toBeVisible();
   await phone.back();

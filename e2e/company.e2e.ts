@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { walkthrough } from '#/features/team_schedule/week/screens.sample';
 import { ask } from '#server/testing/ask';
-import { expect, test } from './fixtures';
+import { expect, openTab, test } from './fixtures';
 import { remote, takeStep } from './support/phone';
 
 const inFront = (app: Page) => app.locator(':not([inert] *)').filter({ visible: true });
@@ -22,7 +22,7 @@ test('a new manager plans the new schedule, and no other', async ({ app, company
   const { db } = company;
   const email = 'petra@juniperandsalt.example';
   await signIn('owner');
-  await app.getByRole('tab', { name: 'Menu' }).tap();
+  await openTab(app, 'Menu');
 
   await test.step('a job site', async () => {
     await tap(app, 'My Company', 'Job Sites', 'Add');
@@ -67,7 +67,7 @@ test('a new manager plans the new schedule, and no other', async ({ app, company
   await test.step('she signs in and plans a shift there', async () => {
     await remote(petra.app, 'setWalkthrough', walkthrough);
     await petra.signInWithCode(email);
-    await petra.app.getByRole('tab', { name: 'Scheduler' }).tap();
+    await openTab(petra.app, 'Scheduler');
     await tap(petra.app, 'Add Shifts', 'Petra Novak, Thursday 11, New Shift', 'Add');
     await expect(button(petra.app, 'Petra Novak, Thursday 11, 9:00a - 5:00p, Draft')).toBeVisible();
   });

@@ -261,5 +261,5 @@ export const test = base.extend<Fixtures, { server: Server }>({
   },
 });
 
-export { longPress, settle, swipe } from './support/phone';
+export { longPress, openTab, settle, swipe } from './support/phone';
 export { expect };

@@ -1,4 +1,4 @@
-import { expect, settle, test } from './fixtures';
+import { expect, openTab, settle, test } from './fixtures';
 
 test('a tapped push message opens its screen from wherever one is', async ({
   app,
@@ -18,7 +18,7 @@ test('a tapped push message opens its screen from wherever one is', async ({
   const shift = app.getByTestId('SHIFT_DETAILS_SCREEN');
 
   await signIn('emma@juniperandsalt.example');
-  await app.getByRole('tab', { name: 'Inbox' }).click();
+  await openTab(app, 'Inbox');
   await push('background', one?.id);
   await expect(shift).toBeVisible();
   await app.keyboard.press('Escape');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Company } from '#server/core/company';
 import { type PersonName, person } from '#server/sample/people';
-import { expect, type Phone, settle, test } from './fixtures';
+import { expect, openTab, type Phone, settle, test } from './fixtures';
 
 test.use({ now: '2026-06-10T10:30' });
 
@@ -39,10 +39,8 @@ function addShift({ db, clock }: Company, who: PersonName | null, minute: number
   return { id, time: new RegExp(`\\d:${minute}`), assigneeId: () => db.Shift.get(id)?.assigneeId };
 }
 
-const showMyShifts = (app: Page) => app.getByRole('tab', { name: 'My Shifts' }).last().tap();
-
 async function cannotWork(app: Page, time: RegExp, way: RegExp) {
-  await showMyShifts(app);
+  await openTab(app, 'My Shifts');
   await text(app, time).tap();
   await tap(app, 'More options');
   await text(app, 'Cannot Work').tap();
@@ -151,7 +149,7 @@ test('open shifts are claimed, at once or with a manager’s approval', async ({
   const free = addShift(company, null, 17, { requireClaimApproval: false });
   const guarded = addShift(company, null, 23, { requireClaimApproval: true });
   await signIn('employee');
-  await showMyShifts(app);
+  await openTab(app, 'My Shifts');
   for (const [shift, banner] of [
     [free, 'Shift claimed'],
     [guarded, 'Shift claim requested'],

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Company } from '#server/core/company';
 import { person } from '#server/sample/people';
-import { expect, settle, swipe, test } from './fixtures';
+import { expect, openTab, settle, swipe, test } from './fixtures';
 import { slide } from './support/timeClock';
 
 test.use({ now: '2026-06-10T10:30' });
@@ -22,13 +22,13 @@ const text = (app: Page, content: RegExp) => app.getByText(content).and(inFront(
 
 /** From the schedule tab, by the times on the shift's card. */
 async function openShift(app: Page, times: RegExp) {
-  await app.getByRole('tab', { name: 'My Shifts' }).last().tap();
+  await openTab(app, 'My Shifts');
   await text(app, times).filter({ visible: true }).first().tap();
   await expect(app.getByTestId('SHIFT_DETAILS_SCREEN')).toBeVisible();
 }
 
 async function seeMyShifts(app: Page) {
-  await app.getByRole('tab', { name: 'My Shifts' }).last().tap();
+  await openTab(app, 'My Shifts');
   await expect(app.getByText('Open Shifts').filter({ visible: true }).first()).toBeVisible();
   await settle(app);
 }

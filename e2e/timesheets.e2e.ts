@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { person } from '#server/sample/people';
-import { expect, settle, test } from './fixtures';
+import { expect, openTab, settle, test } from './fixtures';
 import { slide } from './support/timeClock';
 
 // The phones are not in the restaurants' zone.
@@ -15,7 +15,7 @@ const answer = (app: Page, name: string) =>
   app.getByRole('alertdialog').getByRole('button', { name, exact: true }).tap();
 
 async function openFromHub(app: Page, row: RegExp) {
-  await app.getByRole('tab', { name: 'Menu' }).last().tap();
+  await openTab(app, 'Menu');
   await button(app, row).tap();
   await settle(app);
 }
@@ -50,7 +50,7 @@ test('a time card becomes a timesheet that is rejected, resubmitted, rounded, ap
   await test.step('the employee works a little longer than planned', async () => {
     await setClock({ minutes: 26 });
     await signIn('employee');
-    await app.getByRole('tab', { name: 'My Shifts' }).last().tap();
+    await openTab(app, 'My Shifts');
     await text(app, /^11:00.* 0?7:00/)
       .first()
       .tap();
@@ -168,7 +168,7 @@ test('leave of three days is requested, approved, and stands in the week grid', 
   const daysOff = button(owner, /^Emma Castillo, .*Time Off/);
 
   await test.step('the owner, who has seen the week, approves it', async () => {
-    await owner.getByRole('tab', { name: 'Scheduler' }).tap();
+    await openTab(owner, 'Scheduler');
     await button(owner, /^Emma Castillo, Wednesday 10/)
       .first()
       .waitFor();
@@ -185,7 +185,7 @@ test('leave of three days is requested, approved, and stands in the week grid', 
   });
 
   await test.step('the week shows the three days', async () => {
-    await owner.getByRole('tab', { name: 'Scheduler' }).tap();
+    await openTab(owner, 'Scheduler');
     await expect
       .poll(() => daysOff.evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel?.split(', ')[1])))
       .toEqual(['Wednesday 10', 'Thursday 11', 'Friday 12']);

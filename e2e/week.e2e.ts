@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { person } from '#server/sample/people';
-import { expect, longPress, settle, swipe, test } from './fixtures';
+import { expect, longPress, openTab, settle, swipe, test } from './fixtures';
 
 /** On the screen and the week in view. */
 const button = (app: Page, name: string | RegExp) =>
@@ -142,14 +142,14 @@ test.describe('in June', () => {
     const { db } = company;
     const dayOff = button(app, 'Sofia Lindqvist, Monday 8, Time Off');
     await signIn('manager');
-    await app.getByRole('tab', { name: 'Scheduler' }).tap();
+    await openTab(app, 'Scheduler');
     await expect(dayOff).toBeVisible();
 
-    await app.getByRole('tab', { name: 'Home' }).tap();
+    await openTab(app, 'Home');
     for (const leave of db.LeaveRequest.list({ employeeId: person(db, 'shiftPlanner').id }))
       db.LeaveRequest.update(leave, { state: 'CANCELED' });
     await setClock({ minutes: 6 });
-    await app.getByRole('tab', { name: 'Scheduler' }).tap();
+    await openTab(app, 'Scheduler');
     await expect(button(app, 'Sofia Lindqvist, Monday 8, New Shift')).toBeVisible();
   });
 });
@@ -193,7 +193,7 @@ for (const [timezoneId, weekStartsOn, ...weeks] of [
         });
 
       await signIn('manager');
-      await app.getByRole('tab', { name: 'Scheduler' }).tap();
+      await openTab(app, 'Scheduler');
       const labelsOf = (days: readonly (keyof typeof shifts)[]) =>
         days.map((day) => `${day}, ${shifts[day][2]}, Confirmed`);
       for (const [index, days] of weeks.entries()) {

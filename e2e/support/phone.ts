@@ -111,6 +111,25 @@ export async function longPress(target: Locator): Promise<void> {
 /** Android's back button. In a text field the first press only puts the keyboard away. */
 export const back = (page: Page) => page.keyboard.press('Escape');
 
+const tabs = {
+  Home: 'HOME_TAB',
+  'My Shifts': 'SCHEDULE_TAB',
+  Scheduler: 'SCHEDULE_TAB',
+  Inbox: 'INBOX_TAB',
+  Notifications: 'NOTIFICATION_TAB',
+  Menu: 'WORKSPACE_TAB',
+};
+
+/** Opens one of the tabs at the foot of the screen. The one before stays in reach for a moment, often with the same texts. */
+export async function openTab(page: Page, name: keyof typeof tabs): Promise<void> {
+  await page.getByRole('tab', { name }).last().tap();
+  await page.waitForFunction((wanted) => {
+    const all = document.querySelectorAll<HTMLElement>('[data-testid=MAIN_BOTTOM_TAB] [data-testid$=_TAB]');
+    const inReach = [...all].filter((tab) => !tab.closest('[inert]'));
+    return inReach.map((tab) => tab.dataset.testid).join() === wanted;
+  }, tabs[name]);
+}
+
 /** What has this text, label or placeholder, on the screen in front or in what lies over it. */
 async function find(page: Page, keyOrText: string, count?: number): Promise<Locator> {
   const text = await remote(page, 'translate', keyOrText, count).catch(() => keyOrText);
