@@ -68,3 +68,18 @@ test("the navigator follows the device's scheme, also when screens mount at that
   await Promise.all([remote(app, 'setLanguage', 'de'), app.emulateMedia({ colorScheme: 'dark' })]);
   await expect(tabBar).not.toHaveCSS('background-color', light);
 });
+
+test('a row that is opened by key the moment it appears shows its actions', async ({ app, openGallery }) => {
+  await app.evaluate(() => {
+    const observer = new MutationObserver(() => {
+      const opener = document.querySelector<HTMLElement>('[data-testid=GALLERY_SCREEN] [aria-label=Actions]');
+      if (!opener) return;
+      observer.disconnect();
+      opener.click();
+    });
+    observer.observe(document.body, { childList: true, subtree: true });
+  });
+  await openGallery('Kit', 'Gestures');
+  const inReach = app.locator(':not([inert] *)');
+  await expect(app.getByRole('button', { name: 'Approve' }).and(inReach)).toBeInViewport();
+});

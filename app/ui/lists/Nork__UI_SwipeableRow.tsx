@@ -194,7 +194,12 @@ function RowWithActions({
           startOpening();
         }}
         onSwipeableCloseStartDrag={ignoreClickAfterDrag}
-        onSwipeableWillOpen={startOpening}
+        onSwipeableWillOpen={(direction) => {
+          startOpening();
+          // Opened by key before its first layout, the row moves the wrong way.
+          if (direction === SwipeDirection.RIGHT && !renderLeftActions)
+            requestAnimationFrame(() => row.current?.openRight());
+        }}
         onSwipeableOpen={(direction) => {
           if (direction === SwipeDirection.LEFT) onSwipeableRightOpen?.();
           else onSwipeableLeftOpen?.();
