@@ -4,7 +4,7 @@ import type { JobSiteFilter, SchedulesUserInput } from '#server/schema.generated
 import { alternatives, hasId } from './filters';
 import { isActive, isMember, nextRank, scheduleIdsOf } from './members';
 import { notify } from './messages';
-import { removeShift } from './shiftClock';
+import { releaseShifts, removeShift } from './shiftClock';
 import { endSeries } from './shiftSeries';
 
 declare module '#server/records' {
@@ -50,7 +50,9 @@ function changeMembers(
       db.ScheduleUser.find({ id: id ?? '', scheduleId: schedule.id }) ??
       db.ScheduleUser.find({ scheduleId: schedule.id, userId });
     if (_destroy) {
-      if (entry) db.ScheduleUser.remove(entry);
+      if (!entry) continue;
+      db.ScheduleUser.remove(entry);
+      releaseShifts(context, entry.userId, schedule.id);
     } else if (entry) {
       db.ScheduleUser.update(entry, { rank: rank ?? undefined });
     } else {

@@ -66,23 +66,25 @@ export function handOver(context: WorkspaceContext, shift: Shift, assigneeId: st
 }
 
 /**
- * The grid has no row for somebody who has left. What they were still to work becomes nobody's draft, so that it is
- * seen and planned anew, and their series go on without them.
+ * The grid has no row for somebody who has left the company or, if one is given, a schedule. What they were still to
+ * work there becomes nobody's draft, so that it is seen and planned anew, and their series go on without them.
  */
-export function releaseShifts(context: WorkspaceContext, userId: string): void {
+export function releaseShifts(context: WorkspaceContext, userId: string, scheduleId?: string): void {
   const { db, now } = context;
-  for (const shift of db.Shift.list({ assigneeId: userId })) {
+  const isLeft = (shift: Pick<Shift, 'assigneeId' | 'scheduleId'>) =>
+    shift.assigneeId === userId && (!scheduleId || shift.scheduleId === scheduleId);
+  for (const shift of db.Shift.list(isLeft)) {
     if (shift.endTime <= now() || isStarted(context, shift)) continue;
     closeTrades(db, shift.id);
     db.Shift.update(shift, { assigneeId: null, state: 'DRAFT' });
   }
-  for (const recurrence of db.Recurrence.list(({ series }) => series?.pattern.assigneeId === userId)) {
+  for (const recurrence of db.Recurrence.list()) {
     const { series } = recurrence;
-    if (!series) continue;
+    if (!series || !isLeft(series.pattern)) continue;
     const pattern = { ...series.pattern, assigneeId: null };
     db.Recurrence.update(recurrence, { series: { ...series, pattern } });
   }
-  closeTradesWith(db, userId);
+  if (!scheduleId) closeTradesWith(db, userId);
 }
 
 /** Deletes a shift with everything that only made sense with it. Work that was done stays on its card. */

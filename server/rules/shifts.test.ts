@@ -280,6 +280,31 @@ test('who is archived leaves their coming shifts to be planned anew, and takes o
   expect(db.ShiftOffer.find({ shiftId: ernas })?.state).toBe('PENDING');
 });
 
+test.each([
+  [
+    'its list of members',
+    'updateSchedule',
+    { scheduleId: 'kitchen', schedulesUsers: [{ userId: 'emil', _destroy: true }] },
+  ],
+  ['their profile', 'updateUser', { userId: 'emil', scheduleIds: ['bar'] }],
+])(
+  'who leaves a schedule through %s leaves only the shifts there to be planned anew',
+  async (_, name, input) => {
+    const { change, db } = openCafe(monday);
+    const bar = db.Schedule.add({ id: 'bar', name: 'Bar', default: false, defaultJobSiteId: null });
+    db.ScheduleUser.add({ scheduleId: bar.id, userId: 'emil', rank: 1 });
+    const add = async (days: number, fields: object) =>
+      (await change('olga', 'createShift', shiftIn(days, { assigneeId: 'emil', ...fields }))).id as string;
+    const [left, kept] = [await add(1, { recurrenceRule: weekly }), await add(2, { scheduleId: bar.id })];
+    db.Shift.update('shift', { state: 'ON_SHIFT' });
+
+    expect(await change('olga', name, input, 'id')).toHaveProperty('id');
+    expect(db.Shift.get(left)).toMatchObject({ assigneeId: null, state: 'DRAFT' });
+    expect(db.Shift.list({ assigneeId: 'emil' }).map(({ id }) => id)).toEqual(['shift', kept]);
+    expect(db.Recurrence.list()[0]?.series?.pattern.assigneeId).toBeNull();
+  },
+);
+
 test('who still works past the planned end and midnight is counted and listed on the new day', async () => {
   const { ask, change, clock, db } = openCafe(monday);
   const late = { startTime: '2024-10-22T14:00:00.000Z', endTime: '2024-10-22T22:00:00.000Z' };

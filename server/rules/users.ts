@@ -261,6 +261,7 @@ export const userRules = defineRules({
           if (held.includes(id) !== scheduleIds.includes(id)) must.general('Schedule_Manage_Members', id);
         }
         setSchedules(db, userId, scheduleIds);
+        for (const id of held) if (!scheduleIds.includes(id)) releaseShifts(context, userId, id);
       }
       if (roles) {
         must.general('Company_Manage');

@@ -7,6 +7,8 @@ import {
   UpdateScheduleMutation,
 } from '#/features/company/ScheduleOperations.generated';
 import { StoredSchedules } from '#/features/company/StoredSchedules';
+import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
+import { ShiftLists } from '#/features/shifts/ShiftLists';
 import { CachedList } from '#/graphql/cache/CachedList';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { NorkQuery } from '#/graphql/NorkQuery';
@@ -42,12 +44,18 @@ export function useCreateSchedule() {
   });
 }
 
+/** The shifts that somebody was still to work in a schedule are nobody's once they have left it. */
 export function useUpdateSchedule() {
   const client = useApolloClient();
+  const reloadShifts = ShiftLists.useReload();
+  const reloadRequests = ShiftRequestLists.useReload();
   return UpdateScheduleNorkMutation.use({
-    update(cache) {
+    update(cache, _, { input }) {
       StoredSchedules.refresh(cache);
       reloadRelatedLists(client);
+      if (!input.schedulesUsers?.some(({ _destroy }) => _destroy)) return;
+      void reloadShifts();
+      reloadRequests();
     },
   });
 }

@@ -2,7 +2,7 @@ import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { buildSchedulesUsersInput } from '#/features/company/buildSchedulesUsersInput';
-import { UpdateScheduleNorkMutation } from '#/features/company/ScheduleOperations';
+import { useUpdateSchedule } from '#/features/company/ScheduleOperations';
 import { ScheduleGridMetrics } from '#/features/team_schedule/grid/ScheduleGridMetrics';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import { ScheduleNorkQuery } from '#/features/team_schedule/SchedulingOperations';
@@ -26,7 +26,7 @@ function AddNewAndExisting({ schedule }: { schedule: FullSchedule }) {
   const palette = Theme.useColors();
   const height = bottomSheetContentHeight + useSafeAreaInsets().bottom;
   const [isOpen, setOpen] = useState(false);
-  const [updateSchedule, isUpdating] = UpdateScheduleNorkMutation.use();
+  const [updateSchedule, isUpdating] = useUpdateSchedule();
   // Somebody who joins while the picker is open was never deselected, and must not be removed.
   const [offered, setOffered] = useState(schedule);
   const openPicker = usePicker('EMPLOYEES_SELECT_SCREEN', (users) => {
