@@ -13,6 +13,7 @@ import { FlashMessage } from '#/core/FlashMessage';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import { useFollowsContent } from '#/core/useFollowsContent';
+import { SessionAnswersLink } from '#/graphql/links/SessionAnswersLink';
 import { WorkspaceQuery } from '#/graphql/SharedOperations.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -53,11 +54,14 @@ function isAway(): boolean {
 
 /** Others change roles and settings, and a phone's application runs for weeks. */
 const staleAfter = 5 * 60_000;
+/** A refusal says that something has changed, but can come with each of many requests. */
+const refusalPause = 10_000;
 
 /**
- * A number that rises when the session is to be read again: on the return to the application, or of the connection.
- * Nothing may change under somebody who is typing, so that waits until they are back on the first screen of a tab.
- * `take` makes a change that was read, unless they have left that again; then it will be read once more.
+ * A number that rises when the session is to be read again: on the return to the application, or of the connection,
+ * and when the server refuses something. Nothing may change under somebody who is typing, so that waits until they are
+ * back on the first screen of a tab. `take` makes a change that was read, unless they have left that again; then it will
+ * be read once more.
  */
 function useRounds() {
   const [round, setRound] = useState(0);
@@ -70,13 +74,14 @@ function useRounds() {
       readAt = Date.now();
       setRound((before) => before + 1);
     }
-    function comeBack() {
-      if (Date.now() - readAt >= staleAfter) isDue.current = true;
+    function readAfter(pause: number) {
+      if (Date.now() - readAt >= pause) isDue.current = true;
       readIfDue();
     }
     const leave = [
-      appState.subscribe((state) => state === 'active' && comeBack()),
-      connection.subscribe((isOnline) => isOnline && comeBack()),
+      appState.subscribe((state) => state === 'active' && readAfter(staleAfter)),
+      connection.subscribe((isOnline) => isOnline && readAfter(staleAfter)),
+      SessionAnswersLink.onRefusal(() => readAfter(refusalPause)),
       navigate.ref.addListener('state', readIfDue),
     ];
     return () => {

@@ -120,6 +120,26 @@ test('what others change shows on the return of the connection, but not under an
   await screen.findByText(/Emma Moreau/);
 });
 
+test('who is archived meanwhile is signed out after the first refusal, but not under an open form', async () => {
+  const company = await savedSession('employee');
+  act(start);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  const membership = company.db.Membership.find({ userId: person(company.db, 'employee').id })!;
+  company.db.Membership.update(membership, { state: 'DEACTIVATED' });
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 60_000);
+
+  const setting = screen.getByLabelText('24-Hour Time');
+  act(() => navigate('NEW_JOB_SITE_SCREEN'));
+  fireEvent(setting, 'valueChange', true);
+  await screen.findByText("You don't have the needed permissions to perform this action");
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(getSession().signedIn).toBe(true);
+  act(() => void navigate.back());
+  await screen.findByText('Session Expired!');
+  expect(getSession().signedIn).toBe(false);
+});
+
 test('a session that the server no longer knows ends with a notice', async () => {
   const company = await savedSession('manager');
   for (const session of company.db.Session.list()) company.db.Session.remove(session);

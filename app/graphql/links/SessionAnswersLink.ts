@@ -1,7 +1,24 @@
 import { ApolloLink } from '@apollo/client';
 import { catchError, map } from 'rxjs';
 import { CurrentSession } from '#/graphql/CurrentSession';
+import { MutationPayload } from '#/graphql/MutationPayload';
 import { LeftToQueue } from '#/graphql/offline/LeftToQueue';
+
+const refusalListeners = new Set<() => void>();
+
+/** Calls the listener when the server refuses something for want of a right: the session may be out of date. */
+function onRefusal(listener: () => void): () => void {
+  refusalListeners.add(listener);
+  return () => void refusalListeners.delete(listener);
+}
+
+function isRefusal({ data, errors }: ApolloLink.Result): boolean {
+  const refused = MutationPayload.get(data)?.errors;
+  return [
+    ...(errors ?? []).map(({ extensions }) => extensions?.code),
+    ...(Array.isArray(refused) ? refused.map((error) => error?.type) : []),
+  ].some((reason) => reason === 'unauthorized' || reason === 'not_authorized');
+}
 
 /**
  * Drops what comes for somebody who no longer holds the phone: it would lie in the next person's cache, and show in
@@ -17,10 +34,11 @@ const make = () =>
         throw isStillThere() ? error : new LeftToQueue();
       }),
       map((answer) => {
-        if (isStillThere()) return answer;
-        throw new LeftToQueue();
+        if (!isStillThere()) throw new LeftToQueue();
+        if (isRefusal(answer)) for (const listener of [...refusalListeners]) listener();
+        return answer;
       }),
     );
   });
 
-export const SessionAnswersLink = { make };
+export const SessionAnswersLink = { make, onRefusal };
