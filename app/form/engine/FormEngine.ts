@@ -133,7 +133,8 @@ function makeFormActions(dispatch: Dispatch, getLatest: () => Latest) {
   return {
     submit: () => turningWheels.afterRest(() => dispatch({ type: 'Submit', onSubmit: send })),
     reset,
-    prefill: (values: AnyInput) => dispatch({ type: 'Prefill', values }),
+    prefill: (values: AnyInput | ((input: AnyInput) => AnyInput)) =>
+      dispatch({ type: 'Prefill', getValues: typeof values === 'function' ? values : () => values }),
     dismissSubmissionResult,
     dismissSubmissionError: () => dispatch({ type: 'DismissError' }),
     mapSubmissionError: (map: (error: unknown) => unknown) => dispatch({ type: 'MapError', map }),

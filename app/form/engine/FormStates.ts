@@ -99,7 +99,7 @@ function getOutput(statuses: Statuses): AnyInput {
 export type FormAction =
   | { type: 'Change'; key: string; apply: (input: AnyInput) => AnyInput }
   /** Fills fields in on the form's own account: they stay untouched. */
-  | { type: 'Prefill'; values: AnyInput }
+  | { type: 'Prefill'; getValues: (input: AnyInput) => AnyInput }
   | { type: 'Blur'; key: string }
   | { type: 'AddEntry'; list: string; entry: unknown }
   | { type: 'RemoveEntry'; list: string; index: number }
@@ -183,7 +183,7 @@ function transition(rules: AnyRules, state: AnyState, action: FormAction): Answe
     case 'Change':
       return takeInput(rules, state, action.apply(state.input), action.key);
     case 'Prefill':
-      return takeInput(rules, state, { ...state.input, ...action.values });
+      return takeInput(rules, state, { ...state.input, ...action.getValues(state.input) });
     case 'Blur':
       return blur(rules, state, action.key);
     case 'AddEntry':

@@ -139,8 +139,8 @@ type CommonMembers<Input> = {
   dismissSubmissionError: () => void;
   dismissSubmissionResult: () => void;
   mapSubmissionError: (map: (error: unknown) => unknown) => void;
-  /** For what the form proposes by itself: the fields stay untouched. */
-  prefill: (values: Partial<Input>) => void;
+  /** For what the form proposes by itself: the fields stay untouched. A function gets the newest input. */
+  prefill: (values: Partial<Input> | ((input: Input) => Partial<Input>)) => void;
   reset: () => void;
 };
 

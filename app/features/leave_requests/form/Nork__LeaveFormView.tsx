@@ -44,16 +44,16 @@ function LeaveTotalDurationInput({ form }: RowProps) {
 
 function CategoryRow({ form }: RowProps) {
   const { items, initialLoading } = LeaveCategoriesNorkQuery.use({});
-  const { updateLeaveCategory } = form;
+  const { prefill } = form;
   const { leaveCategory } = form.input;
   const [first] = items;
   useEffect(() => {
-    if (first && !leaveCategory) updateLeaveCategory(first);
-  }, [first, leaveCategory, updateLeaveCategory]);
+    if (first && !leaveCategory) prefill({ leaveCategory: first });
+  }, [first, leaveCategory, prefill]);
   return (
     <Nork__Form_LeaveCategorySelect
       value={leaveCategory}
-      onSelect={updateLeaveCategory}
+      onSelect={form.updateLeaveCategory}
       error={Form.getError(form.leaveCategoryResult)}
       loading={initialLoading && !leaveCategory}
     />

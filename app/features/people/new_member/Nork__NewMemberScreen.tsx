@@ -45,7 +45,7 @@ function FormContent({ form }: { form: ReturnType<typeof NewMemberForm.useForm> 
 
   const usual = schedules.find((schedule) => schedule.default) ?? schedules[0];
   const preselect = useEffectEvent(() => {
-    if (usual && input.schedules.length === 0) form.updateSchedules([usual]);
+    if (usual && input.schedules.length === 0) form.prefill({ schedules: [usual] });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a field that was emptied stays so until the list changes
   useEffect(() => preselect(), [usual?.id, schedules.length]);

@@ -12,10 +12,13 @@ export function AssigneeItemWithPrefilledGroup(props: AssigneeItemProps) {
   const positions = GroupsNorkQuery.use({ filter: { userId: user?.id } }).item?.userGroups ?? [];
 
   const [first] = positions;
-  const { updateAssigneeGroup } = form;
+  const { prefill } = form;
   useEffect(() => {
-    if (first && !group) updateAssigneeGroup(index, first);
-  }, [first, group, index, updateAssigneeGroup]);
+    if (!first || group) return;
+    prefill(({ assignees }) => ({
+      assignees: assignees.map((one, at) => (at === index ? { ...one, group: first } : one)),
+    }));
+  }, [first, group, index, prefill]);
 
   const offer =
     user &&

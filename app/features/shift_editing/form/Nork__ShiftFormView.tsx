@@ -79,11 +79,11 @@ export function Nork__ShiftFormView({ form, schedule, canRepeat = true }: Props)
   const { shiftId, jobSite, note } = form.input;
   const { bottom } = useSafeAreaInsets();
 
-  const { updateJobSite } = form;
+  const { prefill } = form;
   const defaultJobSite = shiftId === undefined ? schedule?.defaultJobSite : undefined;
   useEffect(() => {
-    if (defaultJobSite) updateJobSite(withDefaultJobSite, defaultJobSite);
-  }, [defaultJobSite, updateJobSite]);
+    if (defaultJobSite) prefill((input) => withDefaultJobSite(input, defaultJobSite));
+  }, [defaultJobSite, prefill]);
 
   const line = <Nork__UI_SeparatorLine marginLeft={0} />;
   return (
@@ -96,7 +96,7 @@ export function Nork__ShiftFormView({ form, schedule, canRepeat = true }: Props)
       {line}
       <Nork__Form_JobSiteSelect
         value={jobSite}
-        onSelect={(chosen) => updateJobSite(withJobSite, chosen)}
+        onSelect={(chosen) => form.updateJobSite(withJobSite, chosen)}
         schedule={schedule}
         disabled={form.submitting}
       />

@@ -25,15 +25,19 @@ export function useTimesheetDefaults(form: TimesheetFormHandle, kind: ScheduleKi
     filter: { userIds: userId ? [userId] : undefined, scheduleIds },
   });
   const ids = schedules.items.map(({ id }) => id);
-  useWhenChanged(isAwaited(schedules) ? undefined : [userId, ...ids].join(), () => {
+  // An untouched form that takes up a newer record loses what was filled in.
+  const isMissing = !isNew && !schedule;
+  useWhenChanged(isAwaited(schedules) ? undefined : [userId, isMissing, ...ids].join(), () => {
     // A new timesheet must not stay with a schedule of whoever was chosen before.
     if (schedule && (!isNew || ids.includes(schedule.id))) return;
-    if (schedule || ids.length > 0) form.updateSchedule(schedules.items[0]);
+    if (schedule || ids.length > 0) form.prefill({ schedule: schedules.items[0] });
   });
 
   const groups = GroupsNorkQuery.use({ filter: { userId } }, { skip: !isNew });
   const first = userId ? groups.item?.userGroups?.[0] : undefined;
-  useWhenChanged(isNew && userId ? [userId, first?.id].join() : undefined, () => form.updateGroup(first));
+  useWhenChanged(isNew && userId ? [userId, first?.id].join() : undefined, () =>
+    form.prefill({ group: first }),
+  );
 
   return schedules;
 }

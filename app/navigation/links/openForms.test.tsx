@@ -1,0 +1,44 @@
+import { screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { AppAction } from '#/core/store/AppAction';
+import { Nork__NewLeaveScreen } from '#/features/leave_requests/form/Nork__NewLeaveScreen';
+import { Nork__NewMemberScreen } from '#/features/people/new_member/Nork__NewMemberScreen';
+import { Nork__NewShiftScreen } from '#/features/shift_editing/new/Nork__NewShiftScreen';
+import { Nork__NewTimesheetScreen } from '#/features/timesheets/form/Nork__NewTimesheetScreen';
+import type { Schedule } from '#/graphql/Fragments';
+import { navigate } from '#/navigation/api/navigate';
+import { mount } from '#/testing/mount';
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
+import { person } from '#server/sample/people';
+import { createServer } from '#server/start';
+
+test.each<[string, ComponentType, string[]]>([
+  ['shift', Nork__NewShiftScreen, ['Shift Lead', 'Annex']],
+  ['leave request', Nork__NewLeaveScreen, ['Vacation • Paid']],
+  ['timesheet', Nork__NewTimesheetScreen, ['Shift Lead']],
+  ['member', Nork__NewMemberScreen, ['Harbour Street']],
+])(
+  'a new %s that holds only what it proposes itself keeps no push message waiting',
+  async (_, Screen, proposed) => {
+    const company = createServer();
+    const { id, name } = person(company.db, 'manager');
+    const schedule = {
+      __typename: 'Schedule',
+      id: company.db.Schedule.find({ name: 'Harbour Street' })?.id,
+      name: 'Harbour Street',
+      defaultJobSite: { __typename: 'JobSite', id: 'site', name: 'Annex', note: null },
+    } as Schedule;
+    await mount(<Screen />, {
+      as: 'manager',
+      company,
+      params: { forCurrentUser: true, employee: { __typename: 'User', id, name, avatarUrl: null } },
+      before: [AppAction.Scheduling.SetSelectedSchedule(schedule)],
+    });
+    // Only a page over the tabs makes it wait.
+    jest.spyOn(navigate.ref, 'getRootState').mockReturnValue({ index: 1 } as never);
+    for (const text of proposed) await screen.findByText(text);
+    const open = jest.fn();
+    UnsavedInput.whenSettled(open);
+    expect(open).toHaveBeenCalled();
+  },
+);
