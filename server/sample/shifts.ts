@@ -1,6 +1,7 @@
 import { addMinutes, dayStart, defineSample, isoTime, type New, type WorkspaceContext } from '#server/core';
 import type { Shift, TimeCard } from '#server/records';
 import { addSystemComment } from '#server/rules/comments';
+import { setSchedules } from '#server/rules/members';
 import { newTimeCard } from '#server/rules/newTimeCard';
 import { addPunches } from '#server/rules/punches';
 import { followClock } from '#server/rules/shiftClock';
@@ -135,11 +136,11 @@ function planDay(context: WorkspaceContext, offset: number): void {
     if (!home) continue;
     const midnight = dayStart(now(), home.timezone || workspace.timezone, offset);
     for (const [index, { userId: assigneeId }] of db.ScheduleUser.list({ scheduleId: home.id }).entries()) {
-      const isBoss = db.RolesUser.list({ userId: assigneeId }).some(
-        ({ roleId }) => db.Role.get(roleId)?.code === 'OWNER',
+      const isInOffice = db.RolesUser.list({ userId: assigneeId }).some(({ roleId }) =>
+        ['OWNER', 'PAYROLL_ADMIN'].includes(db.Role.get(roleId)?.code ?? ''),
       );
       // Five days in seven, and only one schedule a day.
-      if ((date + index * 3) % 7 > 4 || busy.includes(assigneeId) || isBoss) continue;
+      if ((date + index * 3) % 7 > 4 || busy.includes(assigneeId) || isInOffice) continue;
       const [start, end] = plan[(date + index) % plan.length] ?? [9, 17];
       const fields = newShift(context, schedule, { assigneeId });
       const startTime = addMinutes(midnight, start * hour);
@@ -320,6 +321,10 @@ export const shiftSample = defineSample({
     for (let offset = 0; offset <= 6; offset += 1) planDay(bakery, offset);
     addOddCases(restaurants);
     approveOld(restaurants);
+    // Last, as she works no shifts: colleagues are only seen by those who share a schedule with them.
+    const { db } = restaurants;
+    const harbour = db.Schedule.find({ name: 'Harbour Street' });
+    if (harbour) setSchedules(db, person(db, 'payroll').id, [harbour.id]);
   },
   catchUp(base, since) {
     const [restaurants] = sampleContexts(base) as [WorkspaceContext, WorkspaceContext];

@@ -78,6 +78,11 @@ test('a failed load is no empty team, and an employee is offered no way to add m
   });
 });
 
+test('the sample payroll admin has a team to see', async () => {
+  await mount(<Nork__PeopleScreen />, { as: 'payroll' });
+  await screen.findByText(/^Emma Castillo/);
+});
+
 test('a search shows only the answer to its latest keyword', async () => {
   const { company } = await mount(<Nork__PeopleSearchScreen />, { as: 'owner' });
   const search = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Search'), text);

@@ -42,6 +42,9 @@ function plan() {
   };
   const schedule: Schedule = { __typename: 'Schedule', id, name, default: true, defaultJobSite: null };
   for (const entry of db.Availability.list()) db.Availability.remove(entry);
+  // She joins in one of the tests.
+  for (const entry of db.ScheduleUser.list({ userId: person(db, 'payroll').id }))
+    db.ScheduleUser.remove(entry);
   const emmas = add('employee', 1);
   add('inTwoWorkspaces', 2);
   const before = [AppAction.Scheduling.SetSelectedSchedule(schedule)];
