@@ -67,6 +67,20 @@ export class TrackedCache extends InMemoryCache {
     return super.read(options);
   }
 
+  /**
+   * The client compares each change with and without what is optimistic, and either way of reading remembers its own
+   * results. While nothing is optimistic both give the same, and one reading will do.
+   */
+  override diff(options: Cache.DiffOptions) {
+    const { data, optimisticData } = this as unknown as {
+      data: { stump?: unknown };
+      optimisticData: unknown;
+    };
+    const isNothingOptimistic = data.stump === optimisticData;
+    // The client's own types for the result are private.
+    return super.diff(isNothingOptimistic ? { ...options, optimistic: true } : options) as never;
+  }
+
   override modify<Entity extends Record<string, unknown>>(options: Cache.ModifyOptions<Entity>) {
     this.onUse?.();
     return super.modify(options);

@@ -29,7 +29,10 @@ const observer = new ResizeObserver((entries) =>
   }),
 );
 
-/** A bare element: the list renders every cell again whenever it adds or drops one. */
+/**
+ * Bare elements: the list renders every cell again whenever it adds or drops one. The outer one is a block, or the
+ * browser would lay out all cells for one that changes.
+ */
 export function ListCell({ style, onLayout, children }: ViewProps) {
   const listener = useRef(onLayout);
   listener.current = onLayout;
@@ -41,19 +44,12 @@ export function ListCell({ style, onLayout, children }: ViewProps) {
   }, []);
   return (
     <div ref={observe} {...toDomStyle(styles.cell, style)}>
-      {children}
+      <div {...toDomStyle(styles.content, undefined)}>{children}</div>
     </div>
   );
 }
 
 const styles = StyleSheet.create({
-  cell: {
-    display: 'flex',
-    flexDirection: 'column',
-    flexShrink: 0,
-    minWidth: 0,
-    minHeight: 0,
-    position: 'relative',
-    zIndex: 0,
-  },
+  cell: { flexShrink: 0, minWidth: 0, minHeight: 0, position: 'relative', zIndex: 0 },
+  content: { display: 'flex', flexDirection: 'column' },
 });
