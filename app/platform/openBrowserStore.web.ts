@@ -37,8 +37,8 @@ export function openBrowserStore(databaseName: string, storeName: string) {
       const request = ask(transaction.objectStore(storeName));
       transaction.oncomplete = () => resolve(request.result);
       transaction.onabort = () => reject(transaction.error);
-      // Without it a page that is left right now takes the write with it.
-      transaction.commit();
+      // Without it a page that is left right now takes the write with it. A read of a large value would end too early.
+      if (mode === 'readwrite') transaction.commit();
     });
   }
 
