@@ -1,19 +1,8 @@
 import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
-import { findBrowser } from './scripts/browser.mjs';
+import { featuresOff, findBrowser } from './scripts/browser.mjs';
 
 const isLive = Boolean(process.env.NORVIK_BUNDLER);
-
-const featuresOff = [
-  // Chromium renders its own toolbar as web pages, even unseen: seconds of work for each phone that a test starts.
-  'InitialWebUI,PreloadTopChromeWebUI,WebUIReloadButton',
-  'WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,WebUIOmniboxPopup',
-  // What Playwright turns off, whose list this one replaces.
-  'AimEnabled,AvoidCorsURLLoaderRestartOnRedirect,AvoidUnnecessaryBeforeUnloadCheckSync',
-  'DestroyProfileOnBrowserClose,HttpsFirstBalancedModeAutoEnable,HttpsUpgrades,LensOverlay,MediaRouter',
-  'NetworkTimeServiceQuerying,OptimizationHints,PaintHolding,PreconnectToSearch',
-  'SuppressFullscreenFromUnfocusedView,ThirdPartyStoragePartitioning',
-];
 
 export default defineConfig({
   testDir: '.',
@@ -33,7 +22,7 @@ export default defineConfig({
     actionTimeout: 30_000,
     hasTouch: true,
     locale: 'en-GB',
-    launchOptions: { executablePath: findBrowser(), args: [`--disable-features=${featuresOff.join()}`] },
+    launchOptions: { executablePath: findBrowser(), args: [featuresOff] },
     screenshot: 'only-on-failure',
     // Steps and a film. Copying the page at each step is slow: `--trace on` does that too.
     trace: isLive ? 'off' : { mode: 'retain-on-failure', snapshots: false },

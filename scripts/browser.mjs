@@ -41,3 +41,17 @@ export function findBrowser({ install = false } = {}) {
   );
   process.exit(1);
 }
+
+const features = [
+  // Chromium renders its own toolbar as web pages, even unseen: seconds of work for each phone that a test starts.
+  'InitialWebUI,PreloadTopChromeWebUI,WebUIReloadButton',
+  'WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,WebUIOmniboxPopup',
+  // What Playwright turns off, whose list this one replaces.
+  'AimEnabled,AvoidCorsURLLoaderRestartOnRedirect,AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose,HttpsFirstBalancedModeAutoEnable,HttpsUpgrades,LensOverlay,MediaRouter',
+  'NetworkTimeServiceQuerying,OptimizationHints,PaintHolding,PreconnectToSearch',
+  'SuppressFullscreenFromUnfocusedView,ThirdPartyStoragePartitioning',
+];
+
+/** An argument for Chromium. */
+export const featuresOff = `--disable-features=${features.join()}`;

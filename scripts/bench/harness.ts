@@ -3,13 +3,13 @@ import { execFileSync } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
-import { type BrowserContext, chromium, type Locator, type Page } from '@playwright/test';
+import { chromium, type Locator, type Page } from '@playwright/test';
 import type { PanelEvents } from '#/platform/panel.web';
 import type { Company } from '#server/core/company';
 import { type PersonName, person } from '#server/sample/people';
 import { startServer } from '#server/start';
 import type { Row } from '../bench';
-import { findBrowser } from '../browser.mjs';
+import { featuresOff, findBrowser } from '../browser.mjs';
 
 export const root = resolve(__dirname, '../..');
 
@@ -60,8 +60,11 @@ export type Phone = {
   page: Page;
   /** Starts the application, or starts it again with what it has saved. Doesn't wait for a screen. */
   start: () => Promise<unknown>;
-  /** Ends the page's process, and gives a new page: what was saved is there, nothing is loaded or compiled. */
-  reopen: () => Promise<Phone>;
+  /**
+   * Ends the page's process, and gives a new page. What the application has saved is there, and with `keepsCode`
+   * also what the browser has downloaded and compiled.
+   */
+  reopen: (options?: { keepsCode?: boolean }) => Promise<Phone>;
   /** Starts the application, signs somebody of the sample company in, and waits for the tabs. */
   signIn: (name: PersonName) => Promise<void>;
   /** Something that happens to the phone: a link, a push message. */
@@ -87,7 +90,6 @@ export async function withPhone<Result>(
   use: (phone: Phone) => Promise<Result>,
 ): Promise<Result> {
   const app = build(project);
-  const browser = await chromium.launch({ executablePath: findBrowser() });
   const { url, company, stop } = await startServer({
     port: 0,
     fresh: true,
@@ -95,7 +97,15 @@ export async function withPhone<Result>(
     folders: { '/app': app, '/_expo': join(app, '_expo'), '/assets': join(app, 'assets') },
   });
 
-  async function openPhone(context: BrowserContext): Promise<Phone> {
+  // Only a browser with a profile keeps compiled code.
+  const context = await chromium.launchPersistentContext(mkdtempSync(join(temporary, 'profile-')), {
+    executablePath: findBrowser(),
+    args: [featuresOff],
+    viewport: { width: 390, height: 844 },
+    locale: 'en-GB',
+  });
+
+  async function openPhone(): Promise<Phone> {
     const page = await context.newPage();
     page.setDefaultTimeout(60_000);
     // tsx names the functions that it compiles with this helper, also those that are sent to the page.
@@ -121,10 +131,10 @@ export async function withPhone<Result>(
     const phone: Phone = {
       page,
       start: () => page.goto(`${url}/app`, { waitUntil: 'commit' }),
-      async reopen() {
-        await devTools.send('Network.clearBrowserCache');
+      async reopen({ keepsCode = false } = {}) {
+        if (!keepsCode) await devTools.send('Network.clearBrowserCache');
         await page.close();
-        return openPhone(context);
+        return openPhone();
       },
       async signIn(name) {
         await phone.start();
@@ -173,10 +183,9 @@ export async function withPhone<Result>(
 
   try {
     company.store.allOrNothing(() => prepare?.(company));
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
-    return await use(await openPhone(context));
+    return await use(await openPhone());
   } finally {
-    await browser.close();
+    await context.close();
     await stop();
   }
 }

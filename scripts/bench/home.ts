@@ -8,12 +8,16 @@ const homes = [
   ['payroll', 'Pending Timesheets'],
 ] as const;
 
-/** Gives the function that times a start until a text shows, each time in a new process. */
-function starter(opened: Phone, text: string): () => Promise<Timing> {
+/** Times a start until a text shows, each time in a new process, and with `keepsCode` from compiled code. */
+type Start = (keepsCode: boolean) => Promise<Timing>;
+
+function starter(opened: Phone, text: string): Start {
   let phone = opened;
-  return async () => {
+  return async (keepsCode) => {
     const timing = await phone.time(phone.start, phone.page.getByText(text).first());
-    phone = await phone.reopen();
+    // Chromium saves what it has compiled a moment after the start.
+    if (keepsCode) await phone.page.waitForTimeout(1000);
+    phone = await phone.reopen({ keepsCode });
     return timing;
   };
 }
@@ -34,7 +38,18 @@ function silenceServer() {
     String(target).includes('/graphql') ? new Promise(() => {}) : send(target, options);
 }
 
-function measureHome([who, text]: (typeof homes)[number], startFloor: () => Promise<Timing>): Promise<Row[]> {
+async function compare(name: string, startApp: Start, startFloor: Start, keepsCode: boolean) {
+  const app: Timing[] = [];
+  const floor: Timing[] = [];
+  // By turns, so that other work on the machine slows both alike.
+  for (let run = 0; run < 5; run++) {
+    app.push(await startApp(keepsCode));
+    floor.push(await startFloor(keepsCode));
+  }
+  return compareStarts(name, app, floor);
+}
+
+function measureHome([who, text]: (typeof homes)[number], startFloor: Start): Promise<Row[]> {
   return withPhone({ slowdown: 1 }, async (phone) => {
     await phone.signIn(who);
     await phone.page.getByText(text).first().waitFor();
@@ -43,14 +58,11 @@ function measureHome([who, text]: (typeof homes)[number], startFloor: () => Prom
     await phone.page.context().addInitScript(silenceServer);
     const startApp = starter(await phone.reopen(), text);
 
-    const app: Timing[] = [];
-    const floor: Timing[] = [];
-    // By turns, so that other work on the machine slows both alike.
-    for (let run = 0; run < 5; run++) {
-      app.push(await startApp());
-      floor.push(await startFloor());
-    }
-    return compareStarts(`Start to the home, from the saved cache: ${who}`, app, floor);
+    const name = `Start to the home, from the saved cache: ${who}`;
+    const rows = await compare(name, startApp, startFloor, false);
+    // The script is loaded at the first visit, compiled for later at the second, and so taken from the third on.
+    for (const start of [startApp, startFloor, startApp, startFloor]) await start(true);
+    return [...rows, ...(await compare(`${name}, compiled before`, startApp, startFloor, true))];
   });
 }
 
