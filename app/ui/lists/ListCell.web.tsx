@@ -44,7 +44,7 @@ export function ListCell({ style, onLayout, children }: ViewProps) {
   }, []);
   return (
     <div ref={observe} {...toDomStyle(styles.cell, style)}>
-      <div {...toDomStyle(styles.content, undefined)}>{children}</div>
+      <div {...toDomStyle(styles.content)}>{children}</div>
     </div>
   );
 }

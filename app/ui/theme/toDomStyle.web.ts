@@ -9,7 +9,7 @@ type DomStyle = { className: string; style: CSSProperties | undefined };
 const known = new WeakMap<object, DomStyle & { base: object }>();
 
 /** The props that give a bare element React Native styles. A style that is kept between renders is resolved once. */
-export function toDomStyle(base: object, own: unknown): DomStyle {
+export function toDomStyle(base: object, own?: unknown): DomStyle {
   const key = (own || base) as object;
   let entry = known.get(key);
   if (entry?.base !== base) {
