@@ -31,7 +31,7 @@ async function openChannel(phone: Phone, as: PersonName, displayName: string) {
     screen,
     input,
     send,
-    said: (text: string) => screen.getByText(text, { exact: true }).and(screen.locator('div')),
+    said: (text: string) => screen.getByText(text, { exact: true }).and(screen.locator('div, span')),
   };
 }
 
@@ -101,7 +101,8 @@ test('while a message waits for its answer it stands once, others come in, and t
     await mayAnswer;
     await route.fulfill({ response });
   });
-  const shown = ({ screen }: typeof emma) => screen.getByText(/^(One|Two|Three)$/).and(screen.locator('div'));
+  const shown = ({ screen }: typeof emma) =>
+    screen.getByText(/^(One|Two|Three)$/).and(screen.locator('div, span'));
 
   await emma.send('One');
   await expect(marcus.said('One')).toBeVisible();

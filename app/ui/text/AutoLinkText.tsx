@@ -4,6 +4,7 @@ import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-nati
 import { crashReports } from '#/platform/crashReports';
 import { InAppBrowserBinding } from '#/ui/text/InAppBrowserBinding';
 import { LinkText } from '#/ui/text/LinkText';
+import { PlainText } from '#/ui/text/PlainText';
 import { systemFont } from '#/ui/text/systemFont';
 
 const linkColor = '#0E7AFE';
@@ -58,6 +59,17 @@ function cut(text: string, { url, email, phone, hashtag, mention }: Required<Det
   return pieces;
 }
 
+const withSystemFont = new WeakMap<object, StyleProp<TextStyle>>();
+
+/** The same one for the same style, which is then resolved once for all rows of a list. */
+function withFont(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+  if (!style) return systemFont;
+  if (!withSystemFont.has(style as object)) withSystemFont.set(style as object, [systemFont, style]);
+  return withSystemFont.get(style as object);
+}
+
+const asIs = (text: string): ReactNode => text;
+
 /** A text whose web and e-mail addresses can be pressed. */
 function AutoLink({
   text = '',
@@ -72,8 +84,8 @@ function AutoLink({
   linkStyle = { color: linkColor },
   linkProps,
   renderLink,
-  renderText = (plain) => plain,
-  component: Container = Text,
+  renderText = asIs,
+  component,
 }: AutoLinkProps) {
   const openUrl = InAppBrowserBinding.useOpenUrl();
   const pieces = useMemo(() => {
@@ -106,8 +118,16 @@ function AutoLink({
     );
   }
 
+  if (!component && pieces.every(({ match }) => !match)) {
+    return (
+      <PlainText style={withFont(style)}>
+        {renderText === asIs ? text : pieces.map((piece, index) => renderText(piece.text, index))}
+      </PlainText>
+    );
+  }
+  const Container = component ?? Text;
   return (
-    <Container allowFontScaling={false} style={[systemFont, style]}>
+    <Container allowFontScaling={false} style={withFont(style)}>
       {pieces.map(({ text: shown, match }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one text have no other identity
         <Fragment key={index}>

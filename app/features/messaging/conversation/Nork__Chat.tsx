@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useMemo, useRef } from 'react';
+import { type ReactNode, useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceHooks } from '#/core/DeviceHooks';
@@ -6,12 +6,12 @@ import { ClockHooks } from '#/core/time/ClockHooks';
 import { formatDateHeader } from '#/core/time/formatDateHeader';
 import { ChatHooks } from '#/features/messaging/ChatHooks';
 import { ChatOperations } from '#/features/messaging/ChatOperations';
-import { type ConversationRow, conversationRows } from '#/features/messaging/conversation/conversationRows';
 import { Nork__Message } from '#/features/messaging/conversation/Nork__Message';
 import { Nork__MessageCompose } from '#/features/messaging/conversation/Nork__MessageCompose';
 import { Nork__MessagesLoading } from '#/features/messaging/conversation/Nork__MessagesLoading';
 import { useChannelChangesObserver } from '#/features/messaging/conversation/useChannelChangesObserver';
 import { useMessageOverlays } from '#/features/messaging/conversation/useMessageOverlays';
+import { type RowBlock, useRowBlocks } from '#/features/messaging/conversation/useRowBlocks';
 import { useLaterPages } from '#/graphql/cache/useLaterPages';
 import type { ChannelMember } from '#/graphql/fragments/chat.generated';
 import { isAwaited } from '#/graphql/isAwaited';
@@ -20,6 +20,7 @@ import { List, type ListHandle } from '#/ui/lists/List';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
@@ -67,25 +68,37 @@ export function Nork__Chat({ channelMember, emptyScreen }: Props) {
   const myId = CurrentUserHooks.useCurrentUser().id;
   const [pull, isPulled] = DeviceHooks.usePullToRefresh(query.refetch, query.refetching);
   const list = useRef<ListHandle>(null);
+  const showNewest = useCallback(() => list.current?.scrollToTop({ animated: false }), []);
 
-  const rows = useMemo(() => conversationRows(query.items), [query.items]);
+  const blocks = useRowBlocks(query.items);
   const { openers, menuMessageId, element: overlays } = useMessageOverlays(query.items);
-  const renderRow = useCallback(
-    (row: ConversationRow) =>
-      'day' in row ? (
-        <Nork__UI_Text.Headline color="secondaryLabel" accessibilityRole="header" style={styles.day}>
-          {formatDateHeader(row.day)}
-        </Nork__UI_Text.Headline>
-      ) : (
-        <Nork__Message
-          message={row.message}
-          sameUserWithPrev={row.sameUserWithPrev}
-          newest={row.newest && row.message.user.id === myId}
-          isMenuOpen={row.id === menuMessageId}
-          onPerformMessageAction={perform}
-          overlays={openers}
-        />
-      ),
+  const renderBlock = useCallback(
+    (block: RowBlock) => (
+      <PlainView style={styles.block}>
+        {block.rows.map((row) =>
+          'day' in row ? (
+            <Nork__UI_Text.Headline
+              key={row.id}
+              color="secondaryLabel"
+              accessibilityRole="header"
+              style={styles.day}
+            >
+              {formatDateHeader(row.day)}
+            </Nork__UI_Text.Headline>
+          ) : (
+            <Nork__Message
+              key={row.id}
+              message={row.message}
+              sameUserWithPrev={row.sameUserWithPrev}
+              newest={row.newest && row.message.user.id === myId}
+              isMenuOpen={row.id === menuMessageId}
+              onPerformMessageAction={perform}
+              overlays={openers}
+            />
+          ),
+        )}
+      </PlainView>
+    ),
     [myId, menuMessageId, perform, openers],
   );
 
@@ -96,14 +109,13 @@ export function Nork__Chat({ channelMember, emptyScreen }: Props) {
         ref={list}
         inverted
         query={query}
-        items={rows}
-        renderItem={renderRow}
+        items={blocks}
+        renderItem={renderBlock}
         separator={false}
         empty={emptyScreen}
         onRefresh={pull}
         onEndReachedThreshold={0.42}
-        // Each batch has the list go through all of its rows: a page renders in one, and scrolling asks seldom.
-        maxToRenderPerBatch={pageSize}
+        initialNumToRender={1}
         scrollEventThrottle={200}
         maintainVisibleContentPosition={keepPlace}
         contentContainerStyle={styles.content}
@@ -112,7 +124,7 @@ export function Nork__Chat({ channelMember, emptyScreen }: Props) {
         <Nork__MessageCompose
           channelId={channelId}
           refetching={query.refetching && !isPulled}
-          onSending={() => list.current?.scrollToTop({ animated: false })}
+          onSending={showNewest}
         />
       )}
       <BottomFiller isUnderComposer={mayWrite} />
@@ -124,5 +136,6 @@ export function Nork__Chat({ channelMember, emptyScreen }: Props) {
 const styles = StyleSheet.create({
   // Upside down, like the list.
   content: { paddingTop: Spacing.s3 },
+  block: { flexDirection: 'column-reverse' },
   day: { paddingHorizontal: GridMetrics.marginSize, paddingTop: Spacing.s6, paddingBottom: Spacing.s1 },
 });

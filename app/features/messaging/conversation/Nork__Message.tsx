@@ -1,5 +1,5 @@
-import { type KeyboardEvent, memo, useCallback, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type View } from 'react-native';
+import { memo, useCallback, useRef, useState } from 'react';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import type { PerformAction, PerformMessageAction } from '#/features/messaging/ChatHooks';
@@ -9,15 +9,16 @@ import { Reactions } from '#/features/messaging/conversation/Reactions';
 import { ReadMark } from '#/features/messaging/conversation/ReadMark';
 import type { OverlayOpeners } from '#/features/messaging/conversation/useMessageOverlays';
 import type { ChatMessage } from '#/graphql/fragments/chat.generated';
+import type { Measurable } from '#/ui/controls/PlainButton';
+import { PlainMenuArea } from '#/ui/controls/PlainMenuArea';
 import { PlainAvatar } from '#/ui/images/PlainAvatar';
-import { menuOnLongPress } from '#/ui/overlays/menuOnLongPress';
 import { AutoLinkText } from '#/ui/text/AutoLinkText';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { PlainText } from '#/ui/text/PlainText';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
-import { Theme } from '#/ui/theme/Theme';
+import { Theme, type ThemePalette } from '#/ui/theme/Theme';
 
 type Props = {
   message: ChatMessage;
@@ -30,17 +31,11 @@ type Props = {
   overlays: OverlayOpeners;
 };
 
-/** Not every keyboard has a menu key. The key of a link or button inside is theirs. */
-const onEnter = (act: () => void) => ({
-  onKeyDown: ({ key, target, currentTarget }: KeyboardEvent) =>
-    key === 'Enter' && target === currentTarget && act(),
-});
-
 function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessageAction, overlays }: Props) {
   const { id, user, blocks, chatAttachments } = message;
-  const colors = Theme.useColors();
+  const look = Theme.useNorkColorScheme() === 'dark' ? looks.dark : looks.light;
   const formatTime = TimeFormatHooks.useFormatHourMin();
-  const bubble = useRef<View>(null);
+  const bubble = useRef<Measurable>(null);
   const [actionText, setActionText] = useState<string | null>();
   const text = message.message ?? actionText;
   const hasExtras = !!blocks || chatAttachments.length > 0;
@@ -71,22 +66,18 @@ function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessa
           <PlainAvatar imageUrl={user.avatarUrl} name={user.name} size={avatarSize} />
         </PlainView>
       )}
-      <Pressable
+      <PlainMenuArea
         ref={bubble}
-        // As one element it would hide its buttons and pictures from a screen reader.
         accessible={!hasExtras}
-        {...menuOnLongPress(openMenu)}
-        {...onEnter(openMenu)}
-        style={[styles.bubble, isMenuOpen && { backgroundColor: colors.secondarySystemGroupedBackground }]}
+        onMenu={openMenu}
+        style={isMenuOpen ? look.openBubble : styles.bubble}
       >
         {!sameUserWithPrev && (
           <PlainView style={styles.header}>
-            <PlainText numberOfLines={1} style={[styles.name, { color: colors.label }]}>
+            <PlainText numberOfLines={1} style={look.name}>
               {SharedUtils.StringEx.truncate(user.name, 24)}
             </PlainText>
-            <PlainText style={[styles.time, { color: colors.secondaryLabel }]}>
-              {formatTime(message.createdAt)}
-            </PlainText>
+            <PlainText style={look.time}>{formatTime(message.createdAt)}</PlainText>
           </PlainView>
         )}
         {!!text?.trim() && (
@@ -94,7 +85,7 @@ function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessa
             <AutoLinkText.AutoLink
               text={text}
               onLongPress={openMenu}
-              style={[styles.text, { color: message.deletedAt ? colors.secondaryLabel : colors.label }]}
+              style={message.deletedAt ? look.removedText : look.text}
             />
             {newest && <ReadMark message={message} />}
           </PlainView>
@@ -107,7 +98,7 @@ function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessa
             onLongPress={openMenu}
           />
         )}
-      </Pressable>
+      </PlainMenuArea>
       {message.chatReactions.length > 0 && (
         <Reactions
           message={message}
@@ -141,6 +132,14 @@ const avatarSize = Math.round(0.8 * columnSize);
 const sides = { paddingLeft: marginSize + columnSize + gutterSize, paddingRight: marginSize };
 const { headline, footnote, body } = Nork__UI_Text.Internal.Styles;
 
+const bubble: ViewStyle = {
+  borderRadius: 4,
+  marginHorizontal: -Spacing.s1,
+  paddingHorizontal: Spacing.s1,
+  paddingVertical: 2,
+};
+const text: TextStyle = { ...body, flex: 1, minWidth: 0 };
+
 const styles = StyleSheet.create({
   first: { ...sides, paddingTop: Spacing.s3 },
   following: { ...sides, paddingTop: Spacing.s1 },
@@ -151,16 +150,18 @@ const styles = StyleSheet.create({
     marginTop: Spacing.s1,
     marginBottom: -Spacing.s1,
   },
-  bubble: {
-    borderRadius: 4,
-    marginHorizontal: -Spacing.s1,
-    paddingHorizontal: Spacing.s1,
-    paddingVertical: 2,
-    userSelect: 'none',
-  },
+  bubble,
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.s2 },
-  name: { ...headline, flexShrink: 1 },
-  time: footnote,
   line: { flexDirection: 'row' },
-  text: { ...body, flex: 1, minWidth: 0 },
 });
+
+/** Made once, and not for each row. */
+const makeLook = ({ label, secondaryLabel, secondarySystemGroupedBackground }: ThemePalette) =>
+  StyleSheet.create({
+    openBubble: { ...bubble, backgroundColor: secondarySystemGroupedBackground },
+    name: { ...headline, flexShrink: 1, color: label },
+    time: { ...footnote, color: secondaryLabel },
+    text: { ...text, color: label },
+    removedText: { ...text, color: secondaryLabel },
+  });
+const looks = { light: makeLook(Theme.Palette.light), dark: makeLook(Theme.Palette.dark) };

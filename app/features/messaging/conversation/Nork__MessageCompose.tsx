@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ChatHooks } from '#/features/messaging/ChatHooks';
 import type { MessageAttachmentInput } from '#/features/messaging/ChatOperations';
 import {
@@ -18,8 +19,8 @@ function toInput({ s3Key, type_, object }: ComposedAttachment): MessageAttachmen
 
 type Props = { channelId: string; refetching?: boolean; onSending?: () => void };
 
-/** The composer of one channel. */
-export function Nork__MessageCompose({ channelId, refetching, onSending }: Props) {
+/** The composer of one channel. Arriving messages don't render it. */
+export const Nork__MessageCompose = memo(function Compose({ channelId, refetching, onSending }: Props) {
   const send = ChatHooks.useMessageSender(channelId);
   const me = CurrentUserHooks.useCurrentUser();
   return (
@@ -33,4 +34,4 @@ export function Nork__MessageCompose({ channelId, refetching, onSending }: Props
       }}
     />
   );
-}
+});

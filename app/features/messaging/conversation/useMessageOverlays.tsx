@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import type { LayoutRectangle, View } from 'react-native';
+import type { LayoutRectangle } from 'react-native';
 import { MessageMenu } from '#/features/messaging/conversation/MessageMenu';
 import {
   MessageHistoryModal,
@@ -8,10 +8,11 @@ import {
 } from '#/features/messaging/conversation/MessageSheets';
 import type { ChatMessage } from '#/graphql/fragments/chat.generated';
 import type { User } from '#/graphql/fragments/users.generated';
+import type { Measurable } from '#/ui/controls/PlainButton';
 import { PopoverMenu } from '#/ui/overlays/PopoverMenu';
 
 export type OverlayOpeners = {
-  openMenu: (messageId: string, bubble: View | null) => void;
+  openMenu: (messageId: string, bubble: Measurable | null) => void;
   openReactions: (messageId: string, emoji: string) => void;
 };
 
