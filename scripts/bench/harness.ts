@@ -71,7 +71,7 @@ export type Phone = {
   happen: <Name extends keyof PanelEvents>(name: Name, event: PanelEvents[Name]) => Promise<void>;
   /** Milliseconds from the beginning of an action until something shows, and those of CPU time the page has used. */
   time: (act: () => Promise<unknown>, until: Locator) => Promise<Timing>;
-  /** Turns the wheel over a list at 1,500 px/s (negative: upwards). Gives the share of frames over 25 ms, 0 to 1. */
+  /** Moves a list by finger at 1,500 px/s (negative: back up). Gives the share of frames over 25 ms, 0 to 1. */
   scroll: (list: Locator, distance: number) => Promise<number>;
 };
 
@@ -166,13 +166,18 @@ export async function withPhone<Result>(
           const box = await list.boundingBox();
           if (!box) throw new Error(`${list} doesn't show.`);
           const recording = await page.evaluateHandle(recordFrames);
-          await devTools.send('Input.synthesizeScrollGesture', {
-            x: box.x + box.width / 2,
-            y: box.y + box.height / 2,
-            yDistance: -distance,
-            speed: 1500,
-            gestureSourceType: 'mouse',
-          });
+          const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+          const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
+            devTools.send('Input.dispatchTouchEvent', { type, touchPoints: at.map((y) => ({ x, y })) });
+          await touch('touchStart', y);
+          const start = performance.now();
+          for (let moved = 0; moved < Math.abs(distance); ) {
+            await new Promise((resolve) => setTimeout(resolve, 8));
+            moved = Math.min((performance.now() - start) * 1.5, Math.abs(distance));
+            // A busy page answers late: the finger doesn't wait for it.
+            void touch('touchMove', y - moved * Math.sign(distance));
+          }
+          await touch('touchEnd');
           const frames = await recording.evaluate((stopRecording) => stopRecording());
           if (frames.length === 0) throw new Error(`${list} didn't scroll.`);
           return frames.filter((length) => length > 25).length / frames.length;
