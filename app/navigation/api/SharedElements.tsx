@@ -100,8 +100,15 @@ function SharedElement({ id, style, isOrigin = false, children }: SharedElementP
     const own: Element = { view: view.current!, getContent: () => content.current, setTravelling };
     const others = elements.get(id) ?? [];
     elements.set(id, [...others, own]);
+    const forget = () =>
+      void elements.set(
+        id,
+        (elements.get(id) ?? []).filter((element) => element !== own),
+      );
+    if (isOrigin) return forget;
+
     let first: PlacedElement | undefined;
-    findFirst(isOrigin ? [] : others).then((found) => {
+    findFirst(others).then((found) => {
       first = found;
       if (first) travel(id, first, own, true);
     });
@@ -110,10 +117,7 @@ function SharedElement({ id, style, isOrigin = false, children }: SharedElementP
     });
     return () => {
       leave();
-      elements.set(
-        id,
-        (elements.get(id) ?? []).filter((element) => element !== own),
-      );
+      forget();
     };
   }, [id, isOrigin, navigation]);
 

@@ -1,30 +1,37 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Svg, { Rect } from 'react-native-svg';
+import Svg, { Path } from 'react-native-svg';
 
 export type IdenticonPictureProps = {
   size: number;
-  shapes: { transform: string; radius: number; fill: string }[];
+  borderRadius: number;
+  background: string;
+  shapes: { path: string; fill: string }[];
   opacity: number;
-  style: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
 };
 
-/** Rounded squares, each as large as the picture, over the background that the style names. */
-export function IdenticonPicture({ size, shapes, opacity, style }: IdenticonPictureProps) {
+/** Shapes over a background. */
+export function IdenticonPicture({
+  size,
+  borderRadius,
+  background,
+  shapes,
+  opacity,
+  style,
+}: IdenticonPictureProps) {
+  const frame: ViewStyle = {
+    width: size,
+    height: size,
+    backgroundColor: background,
+    borderRadius,
+    overflow: 'hidden',
+  };
   return (
-    <View style={style}>
+    <View style={[frame, style]}>
       <Svg width={size} height={size}>
-        {shapes.map(({ transform, radius, fill }, index) => (
-          <Rect
-            // biome-ignore lint/suspicious/noArrayIndexKey: another name reuses the shapes
-            key={index}
-            width={size}
-            height={size}
-            rx={radius}
-            ry={radius}
-            fill={fill}
-            fillOpacity={opacity}
-            transform={transform}
-          />
+        {shapes.map(({ path, fill }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: another name reuses the shapes
+          <Path key={index} d={path} fill={fill} fillOpacity={opacity} />
         ))}
       </Svg>
     </View>

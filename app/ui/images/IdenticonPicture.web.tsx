@@ -1,16 +1,30 @@
+import { StyleSheet } from 'react-native';
 import type { IdenticonPictureProps } from '#/ui/images/IdenticonPicture';
-import { PlainView } from '#/ui/theme/PlainView';
+import { toDomStyle } from '#/ui/theme/toDomStyle.web';
 
-/** Bare elements: lists show one in each row. */
-export function IdenticonPicture({ size, shapes, opacity, style }: IdenticonPictureProps) {
+/** One bare element: lists show one in each row. */
+export function IdenticonPicture({
+  size,
+  borderRadius,
+  background,
+  shapes,
+  opacity,
+  style,
+}: IdenticonPictureProps) {
+  const { className, style: own } = toDomStyle(styles.picture, style);
   return (
-    <PlainView style={[{ position: 'relative' }, style]}>
-      <svg width={size} height={size} fillOpacity={opacity} aria-hidden="true">
-        {shapes.map(({ radius, ...shape }, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: another name reuses the shapes
-          <rect key={index} width={size} height={size} rx={radius} {...shape} />
-        ))}
-      </svg>
-    </PlainView>
+    <svg
+      className={className}
+      style={{ ...own, width: size, height: size, borderRadius, background }}
+      fillOpacity={opacity}
+      aria-hidden="true"
+    >
+      {shapes.map(({ path, fill }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: another name reuses the shapes
+        <path key={index} d={path} fill={fill} />
+      ))}
+    </svg>
   );
 }
+
+const styles = StyleSheet.create({ picture: { flexShrink: 0, overflow: 'hidden' } });

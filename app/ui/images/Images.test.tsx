@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
-import { Rect } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { KitProviders } from '#/testing/KitProviders';
 import { MersenneTwister } from '#/ui/images/MersenneTwister';
 import { Nork__UI_Identicon } from '#/ui/images/Nork__UI_Identicon';
@@ -19,12 +19,10 @@ test('a name has the same picture everywhere', () => {
   expect(generateColors(0)).toEqual(seedColors.map((color) => color.toLowerCase()));
 
   render(<Nork__UI_Identicon seed="Ann Lee" size={40} borderRadius={20} />);
-  const shapes = screen
-    .UNSAFE_getAllByType(Rect)
-    .map(({ props: { fill, rx, transform } }) => [fill, rx, transform]);
+  const shapes = screen.UNSAFE_getAllByType(Path).map(({ props: { fill, d } }) => [fill, d]);
   expect(shapes).toEqual([
-    ['#b269f7', 15, expect.stringMatching(/^translate\(4.9378\d* -4.0967\d*\) rotate\(491.1 20 20\)$/)],
-    ['#01758c', 19, expect.stringMatching(/^translate\(8.6599\d* -19.4909\d*\) rotate\(331.8 20 20\)$/)],
+    ['#b269f7', expect.stringMatching(/^M36.7 32.8A15 15 0 0 1 15.6 34.3L/)],
+    ['#01758c', expect.stringMatching(/^M20.1 -17.6A19 19 0 0 1 45.8 -9.8L/)],
   ]);
 });
 

@@ -34,6 +34,23 @@ function generateColors(degrees: number): string[] {
   return seedColors.map((color) => ColorTools.rotateHue(color, degrees));
 }
 
+/** The path of a square with round corners around a point, turned by so many degrees. */
+function roundedSquare(x: number, y: number, size: number, radius: number, rotation: number): string {
+  const [end, straight] = [size / 2, size / 2 - radius];
+  const angle = (rotation * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+  const point = (right: number, down: number) =>
+    `${(x + right * cos - down * sin).toFixed(1)} ${(y + right * sin + down * cos).toFixed(1)}`;
+  const corner = (from: string, to: string) => `${from}A${radius} ${radius} 0 0 1 ${to}`;
+  const corners = [
+    corner(point(straight, -end), point(end, -straight)),
+    corner(point(end, straight), point(straight, end)),
+    corner(point(-straight, end), point(-end, straight)),
+    corner(point(-end, -straight), point(-straight, -end)),
+  ];
+  return `M${corners.join('L')}Z`;
+}
+
 /** The order of the draws is what makes a name's picture the same everywhere. */
 function design(seed: string, size: number) {
   const draw = MersenneTwister.create(hashCode(seed));
@@ -51,32 +68,21 @@ function design(seed: string, size: number) {
     const turn = draw();
     const direction = 2 * Math.PI * turn;
     const distance = center * draw() + index * center;
-    const x = Math.cos(direction) * distance;
-    const y = Math.sin(direction) * distance;
-    const rotation = (turn * 360 + draw() * 180).toFixed(1);
-    const radius = Math.ceil(center * draw());
-    const fill = pickColor();
-    return { transform: `translate(${x} ${y}) rotate(${rotation} ${center} ${center})`, radius, fill };
+    const x = center + Math.cos(direction) * distance;
+    const y = center + Math.sin(direction) * distance;
+    const rotation = turn * 360 + draw() * 180;
+    const radius = Math.min(Math.ceil(center * draw()), center);
+    return { path: roundedSquare(x, y, size, radius, rotation), fill: pickColor() };
   });
-  return { background, shapes };
+  return { background, shapes, opacity: 0.72 };
 }
 
 type Props = { seed: string; size: number; borderRadius: number; containerStyle?: StyleProp<ViewStyle> };
 
 /** A picture made from a name, for people without a photo: always the same for the same name. */
 function Identicon({ seed, size, borderRadius, containerStyle }: Props) {
-  const { background, shapes } = useMemo(() => design(seed, size), [seed, size]);
-  return (
-    <IdenticonPicture
-      size={size}
-      shapes={shapes}
-      opacity={0.72}
-      style={[
-        { width: size, height: size, backgroundColor: background, borderRadius, overflow: 'hidden' },
-        containerStyle,
-      ]}
-    />
-  );
+  const picture = useMemo(() => design(seed, size), [seed, size]);
+  return <IdenticonPicture size={size} borderRadius={borderRadius} style={containerStyle} {...picture} />;
 }
 
-export const Nork__UI_Identicon = Object.assign(Identicon, { seedColors, hashCode, generateColors });
+export const Nork__UI_Identicon = Object.assign(Identicon, { seedColors, hashCode, generateColors, design });

@@ -5,9 +5,7 @@ export type PlainAvatarProps = { imageUrl: string | null; name: string; size: nu
 
 /** An avatar for lists that show hundreds of them. It is round unless `borderRadius` is given. */
 export function PlainAvatar(props: PlainAvatarProps) {
-  return props.borderRadius === undefined ? (
-    <Nork__UI_AvatarCircle {...props} />
-  ) : (
-    <Nork__UI_AvatarSquare {...props} />
-  );
+  const Avatar = props.borderRadius === undefined ? Nork__UI_AvatarCircle : Nork__UI_AvatarSquare;
+  // A reused view would show the last person's photo until the next has loaded.
+  return <Avatar key={props.imageUrl} {...props} />;
 }

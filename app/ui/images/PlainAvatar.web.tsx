@@ -1,26 +1,42 @@
-import { useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useShownUrl } from '#/platform/useShownUrl';
+import { IdenticonPicture } from '#/ui/images/IdenticonPicture';
 import { Nork__UI_Identicon } from '#/ui/images/Nork__UI_Identicon';
 import type { PlainAvatarProps } from '#/ui/images/PlainAvatar';
 
-/** One bare element: the image view is four, each a layer to paint, and renders again when it has loaded. */
-export function PlainAvatar({ imageUrl, name, size, borderRadius = size / 2 }: PlainAvatarProps) {
-  const url = useShownUrl(imageUrl ?? '');
+/** Nothing tells whether a background could be loaded. */
+function useHasFailed(url: string | undefined): boolean {
   const [failedUrl, setFailedUrl] = useState<string>();
-  if (!url || url === failedUrl)
-    return <Nork__UI_Identicon seed={name} size={size} borderRadius={borderRadius} />;
-  return (
-    <img
-      src={url}
-      alt=""
-      width={size}
-      height={size}
-      draggable={false}
-      style={{ ...picture, borderRadius }}
-      onError={() => setFailedUrl(url)}
-    />
-  );
+  useEffect(() => {
+    if (!url) return undefined;
+    const probe = new Image();
+    probe.onerror = () => setFailedUrl(url);
+    probe.src = url;
+    return () => {
+      probe.onerror = null;
+    };
+  }, [url]);
+  return url !== undefined && url === failedUrl;
 }
 
-// The grey shows until the picture is loaded.
-const picture = { objectFit: 'cover', flexShrink: 0, backgroundColor: 'rgba(128, 128, 128, 0.2)' } as const;
+/**
+ * One bare element for a photo and for an identicon, so that a reused row only changes its look. The photo is the
+ * background: an `<img>` with round corners is a layer to paint.
+ */
+export function PlainAvatar({ imageUrl, name, size, borderRadius = size / 2 }: PlainAvatarProps) {
+  const url = useShownUrl(imageUrl ?? '');
+  const photo = useHasFailed(url) ? undefined : url;
+  const picture = useMemo(
+    () =>
+      photo
+        ? // The grey shows until the photo is loaded.
+          {
+            background: `rgba(128, 128, 128, 0.2) url(${JSON.stringify(photo)}) center / cover`,
+            shapes: [],
+            opacity: 1,
+          }
+        : Nork__UI_Identicon.design(name, size),
+    [photo, name, size],
+  );
+  return <IdenticonPicture size={size} borderRadius={borderRadius} {...picture} />;
+}

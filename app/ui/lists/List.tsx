@@ -200,7 +200,7 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
   );
   const ending = (
     <View>
-      {!isEmpty && end === 'loading' && <ListFooter.Loading />}
+      {!isEmpty && end === 'loading' && <ListFooter.Loading isTurning={!!query?.fetchingMore} />}
       {!isEmpty && end === 'failed' && <ListFooter.Failed onRetry={retry} />}
       {(!isEmpty || end === 'complete') && footer}
     </View>

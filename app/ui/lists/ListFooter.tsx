@@ -8,8 +8,9 @@ import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-function Loading() {
-  return <Nork__UI_LoadingSpinner containerStyle={styles.footer} />;
+/** An animation costs each frame, also far out of sight: it only turns while the page is on its way. */
+function Loading({ isTurning = true }: { isTurning?: boolean }) {
+  return <Nork__UI_LoadingSpinner loading={isTurning} containerStyle={styles.footer} />;
 }
 
 function Failed({ onRetry, message = t('load_more_failed') }: { onRetry: () => void; message?: string }) {

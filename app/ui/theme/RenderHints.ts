@@ -7,6 +7,8 @@ type Hints = {
   contained: ViewStyle;
   /** For a view that moves or changes often, while what is around it doesn't. */
   ownLayer: ViewStyle;
+  /** For a `View` without absolute children, of which there are hundreds: a positioned one is a layer to paint. */
+  unpositioned: object;
   /** For an empty view over what is moving: the browser would tell each element that passes under the mouse. */
   mouseShield: ViewStyle;
   /** What is out of sight keeps its state and its scroll position, and is neither laid out nor painted. */
@@ -20,6 +22,7 @@ export const RenderHints: Hints = {
   block: {},
   contained: {},
   ownLayer: {},
+  unpositioned: {},
   mouseShield: { display: 'none' },
   skippedUnless: () => ({}),
   layOutNow() {},

@@ -25,33 +25,31 @@ const Item = memo(function Item({ employee }: { employee: User }) {
   const me = CurrentUserHooks.useCurrentUser();
   return (
     <PlainButton style={styles.tile} onPress={() => openEmployee(employee)}>
-      <SharedElements.SharedElement id={`employee.${id}.photo`} isOrigin>
-        {/* A reused view would show the last person's photo until the next has loaded. */}
-        <PlainAvatar key={avatarUrl} imageUrl={avatarUrl} name={name} size={size} borderRadius={radius} />
+      <SharedElements.SharedElement id={`employee.${id}.photo`} isOrigin style={RenderHints.unpositioned}>
+        <PlainAvatar imageUrl={avatarUrl} name={name} size={size} borderRadius={radius} />
       </SharedElements.SharedElement>
-      <PhotoShade colors={shade} style={styles.shade} />
-      <PlainText style={styles.caption}>{tileCaption(employee, id === me.id, new Date())}</PlainText>
+      <PhotoShade colors={shade} style={styles.shade}>
+        <PlainText style={styles.caption}>{tileCaption(employee, id === me.id, new Date())}</PlainText>
+      </PhotoShade>
     </PlainButton>
   );
 });
 
 const styles = StyleSheet.create({
-  tile: { ...RenderHints.contained, width: size, height: size },
+  tile: { width: size, height: size },
   shade: {
     position: 'absolute',
     left: 0,
     right: 0,
     bottom: 0,
     height: 42,
+    justifyContent: 'flex-end',
+    padding: Spacing.s1,
     borderBottomLeftRadius: radius,
     borderBottomRightRadius: radius,
   },
   caption: {
     ...Nork__UI_Text.Internal.Styles.caption1,
-    position: 'absolute',
-    left: Spacing.s1,
-    right: Spacing.s1,
-    bottom: Spacing.s1,
     color: Theme.privateColors.white,
     fontWeight: 'bold',
     textAlign: 'left',

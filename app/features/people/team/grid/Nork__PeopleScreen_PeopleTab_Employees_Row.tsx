@@ -4,7 +4,6 @@ import { Nork__PeopleScreen_PeopleTab_Employees_Item } from '#/features/people/t
 import type { User } from '#/graphql/fragments/users.generated';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { PlainView } from '#/ui/theme/PlainView';
-import { RenderHints } from '#/ui/theme/RenderHints';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
@@ -32,7 +31,6 @@ const Row = memo(function Row({ employeesList }: Props) {
 
 const styles = StyleSheet.create({
   row: {
-    ...RenderHints.contained,
     flexDirection: 'row',
     height,
     gap: GridMetrics.gutterSize,
