@@ -212,7 +212,7 @@ test('whoever reads back keeps their place when a message comes, also after a lo
 }) => {
   test.slow();
   const channelId = company.db.ChatChannel.find({ displayName: 'Kitchen' })!.id;
-  const old = company.db.ChatMessage.find({ channelId, place: 70 })!;
+  const old = company.db.ChatMessage.find({ channelId, place: 1 })!;
   company.db.ChatMessage.update(old, { message: 'Long ago' });
   const emma = await openChannel(phone, 'employee', 'Kitchen');
   const marcus = await openChannel(await secondPhone(), 'manager', 'Kitchen');
@@ -222,6 +222,7 @@ test('whoever reads back keeps their place when a message comes, also after a lo
     return (await emma.said('Long ago').count()) ? (await emma.said('Long ago').boundingBox())!.y : -1;
   };
   for (let swipes = 0; swipes < 40 && (await place()) < 0; swipes++) await swipe(emma.screen, 'down');
+  await swipe(emma.screen, 'down');
   const before = await place();
   expect(before).toBeGreaterThanOrEqual(0);
 

@@ -115,7 +115,7 @@ export function Nork__Chat({ channelMember, emptyScreen }: Props) {
         empty={emptyScreen}
         onRefresh={pull}
         onEndReachedThreshold={0.42}
-        initialNumToRender={1}
+        initialNumToRender={3}
         scrollEventThrottle={200}
         maintainVisibleContentPosition={keepPlace}
         contentContainerStyle={styles.content}

@@ -5,8 +5,8 @@ import type { ChatMessage } from '#/graphql/fragments/chat.generated';
 /** Rows that the list mounts and drops together. */
 export type RowBlock = { id: string; rows: readonly ConversationRow[] };
 
-/** They fill the screen when a conversation opens. */
-const blockSize = 20;
+/** Lower than the screen: a browser keeps the reader's place by a block that is wholly in sight. */
+const blockSize = 5;
 
 /** `begins` remembers of each message whether a block begins with it: those that arrive later move none. */
 function cutIntoBlocks(rows: readonly ConversationRow[], begins: Map<string, boolean>): RowBlock[] {
