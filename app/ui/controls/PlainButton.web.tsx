@@ -1,7 +1,7 @@
-import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { followPress } from '#/ui/controls/followPress.web';
 import type { PlainButtonProps } from '#/ui/controls/PlainButton';
+import { useMeasurable } from '#/ui/controls/useMeasurable.web';
 import { toDomStyle } from '#/ui/theme/toDomStyle.web';
 
 /** A bare element: `Pressable` and the `View` in it take several times as long to render. */
@@ -15,17 +15,7 @@ export function PlainButton({
   pressColor,
   ref,
 }: PlainButtonProps) {
-  const element = useRef<HTMLButtonElement>(null);
-  useImperativeHandle(
-    ref,
-    () => ({
-      measureInWindow(tell) {
-        const box = element.current?.getBoundingClientRect();
-        if (box) tell(box.x, box.y, box.width, box.height);
-      },
-    }),
-    [],
-  );
+  const element = useMeasurable<HTMLButtonElement>(ref);
   return (
     <button
       ref={element}

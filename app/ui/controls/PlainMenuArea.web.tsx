@@ -1,7 +1,8 @@
-import { type SyntheticEvent, useImperativeHandle, useRef } from 'react';
+import type { SyntheticEvent } from 'react';
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { followPress } from '#/ui/controls/followPress.web';
 import type { PlainMenuAreaProps } from '#/ui/controls/PlainMenuArea';
+import { useMeasurable } from '#/ui/controls/useMeasurable.web';
 import { menuOnLongPress } from '#/ui/overlays/menuOnLongPress';
 import { toDomStyle } from '#/ui/theme/toDomStyle.web';
 
@@ -10,17 +11,7 @@ const isOwn = ({ target, currentTarget }: SyntheticEvent) =>
 
 /** A bare element: `Pressable` and the `View` in it take several times as long to render. */
 export function PlainMenuArea({ children, onMenu, style, ref }: PlainMenuAreaProps) {
-  const element = useRef<HTMLDivElement>(null);
-  useImperativeHandle(
-    ref,
-    () => ({
-      measureInWindow(tell) {
-        const box = element.current?.getBoundingClientRect();
-        if (box) tell(box.x, box.y, box.width, box.height);
-      },
-    }),
-    [],
-  );
+  const element = useMeasurable<HTMLDivElement>(ref);
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it holds text, buttons and pictures
     <div

@@ -68,8 +68,6 @@ function withFont(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
   return withSystemFont.get(style as object);
 }
 
-const asIs = (text: string): ReactNode => text;
-
 /** A text whose web and e-mail addresses can be pressed. */
 function AutoLink({
   text = '',
@@ -84,7 +82,7 @@ function AutoLink({
   linkStyle = { color: linkColor },
   linkProps,
   renderLink,
-  renderText = asIs,
+  renderText = (plain) => plain,
   component,
 }: AutoLinkProps) {
   const openUrl = InAppBrowserBinding.useOpenUrl();
@@ -118,13 +116,8 @@ function AutoLink({
     );
   }
 
-  if (!component && pieces.every(({ match }) => !match)) {
-    return (
-      <PlainText style={withFont(style)}>
-        {renderText === asIs ? text : pieces.map((piece, index) => renderText(piece.text, index))}
-      </PlainText>
-    );
-  }
+  if (!component && !pieces.some(({ match }) => match))
+    return <PlainText style={withFont(style)}>{renderText(text, 0)}</PlainText>;
   const Container = component ?? Text;
   return (
     <Container allowFontScaling={false} style={withFont(style)}>
