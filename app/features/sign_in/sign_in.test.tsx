@@ -92,8 +92,9 @@ test('without a connection, and when the server has nothing to say, the address 
 
 test('whoever goes back while the code is asked for stays there', async () => {
   const { company } = await mountAuthStack();
-  company.faults.add({ operation: 'RequestLoginSession', kind: 'delay', delay: 100 });
+  company.faults.add({ operation: 'RequestLoginSession', kind: 'delay', delay: 500 });
   await enter('helen@juniperandsalt.example');
+  await waitFor(() => expect(company.faults.list()).toEqual([]));
   act(() => navigate.back());
   await waitFor(() => expect(getSession().otpState).toBeDefined());
   expect(navigate.ref.getCurrentRoute()?.name).toBe('WELCOME_SCREEN');
