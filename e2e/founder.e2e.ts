@@ -6,7 +6,12 @@ test.use({ now: '2026-06-10T10:30:00Z', timezoneId: 'America/Chicago', locale: '
 
 /** Taps texts on a screen, one after the other. */
 async function tap(app: Page, route: string, ...texts: (string | RegExp)[]) {
-  for (const text of texts) await app.getByTestId(route).getByText(text, { exact: true }).last().tap();
+  for (const text of texts) {
+    const target = app.getByTestId(route).getByText(text, { exact: true }).last();
+    // A list that still scrolls takes the touch for its own, as on a phone.
+    await target.scrollIntoViewIfNeeded();
+    await target.tap();
+  }
 }
 
 async function type(app: Page, route: string, fields: Record<string, string>) {
