@@ -113,7 +113,9 @@ function SharedElement({ id, style, isOrigin = false, children }: SharedElementP
       if (first) travel(id, first, own, true);
     });
     const leave = navigation.addListener('transitionStart', ({ data }) => {
-      if (first && data.closing) travel(id, first, own, false);
+      // A list's row that was reused meanwhile shows somebody else.
+      const isThere = first && elements.get(id)?.includes(first.element);
+      if (first && isThere && data.closing) travel(id, first, own, false);
     });
     return () => {
       leave();
