@@ -14,6 +14,8 @@ function useHasFailed(url: string | undefined): boolean {
     probe.src = url;
     return () => {
       probe.onerror = null;
+      // A reused view may come back to this photo once the connection is there again.
+      setFailedUrl(undefined);
     };
   }, [url]);
   return url !== undefined && url === failedUrl;
