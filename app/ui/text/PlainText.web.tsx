@@ -9,7 +9,13 @@ export function PlainText({ style, numberOfLines, ...props }: PlainTextProps) {
   return <span {...props} {...toDomStyle(numberOfLines ? styles.line : styles.text, style)} />;
 }
 
-const text = { whiteSpace: 'pre-wrap', overflowWrap: 'break-word', boxSizing: 'border-box' };
+const text = {
+  whiteSpace: 'pre-wrap',
+  overflowWrap: 'break-word',
+  boxSizing: 'border-box',
+  // Arabic and Hebrew run from the right.
+  unicodeBidi: 'plaintext',
+};
 
 const styles = StyleSheet.create({
   text: text as TextStyle,
