@@ -5,23 +5,37 @@ import type { ChatMessage } from '#/graphql/fragments/chat.generated';
 /** Rows that the list mounts and drops together. */
 export type RowBlock = { id: string; rows: readonly ConversationRow[] };
 
-/** Lower than the screen: a browser keeps the reader's place by a block that is wholly in sight. */
 const blockSize = 5;
+/**
+ * Lower than the screen: a browser keeps the reader's place by a block that is wholly in sight. Besides, when a message
+ * arrives, the list guesses where its blocks lie by their average height, and would drop a very high one in sight.
+ */
+const blockHeight = 500;
+
+/** Roughly, on a small phone. */
+function heightOf({ message, blocks, chatAttachments }: ChatMessage): number {
+  if (blocks || chatAttachments.length > 0) return blockHeight;
+  const lines = (message ?? '').split('\n').reduce((sum, { length }) => sum + 1 + Math.floor(length / 34), 0);
+  return 40 + 22 * lines;
+}
 
 /** `begins` remembers of each message whether a block begins with it: those that arrive later move none. */
 function cutIntoBlocks(rows: readonly ConversationRow[], begins: Map<string, boolean>): RowBlock[] {
   const blocks: { id: string; rows: ConversationRow[] }[] = [];
   let messages = 0;
+  let height = 0;
   for (const row of rows) {
     const block = blocks.at(-1);
-    if (block && 'day' in row) {
-      block.rows.push(row);
+    if ('day' in row) {
+      block?.rows.push(row);
       continue;
     }
-    const isFirst = !block || (begins.get(row.id) ?? messages >= blockSize);
+    const added = heightOf(row.message);
+    const isFull = messages >= blockSize || height + added > blockHeight;
+    const isFirst = !block || (begins.get(row.id) ?? isFull);
     begins.set(row.id, isFirst);
-    if (isFirst) messages = 0;
-    messages++;
+    messages = isFirst ? 1 : messages + 1;
+    height = isFirst ? added : height + added;
     if (isFirst) blocks.push({ id: row.id, rows: [row] });
     else block.rows.push(row);
   }
