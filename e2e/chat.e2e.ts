@@ -115,6 +115,16 @@ test('while a message waits for its answer it stands once, others come in, and t
   for (const one of [marcus, emma]) await expect(shown(one)).toHaveText(['Three', 'Two', 'One']);
 });
 
+test('a long press opens the menu of a message, also on its link', async ({ phone }) => {
+  const { app } = phone;
+  const emma = await openChannel(phone, 'employee', 'Kitchen');
+  await emma.send('See https://example.com/menu');
+  const menu = app.getByRole('group', { name: 'More options' });
+  await longPress(emma.screen.getByRole('link'));
+  await expect(menu.getByRole('button', { name: 'Delete message' })).toBeVisible();
+  await expect(app.getByRole('button', { name: 'Close' })).not.toBeFocused();
+});
+
 test('a message whose event has come stands as sent, though its answer is lost', async ({ phone }) => {
   const emma = await openChannel(phone, 'employee', 'Everyone');
   let isLost = false;

@@ -6,8 +6,9 @@ import { useMeasurable } from '#/ui/controls/useMeasurable.web';
 import { menuOnLongPress } from '#/ui/overlays/menuOnLongPress';
 import { toDomStyle } from '#/ui/theme/toDomStyle.web';
 
+/** A link has no menu of its own in a browser. */
 const isOwn = ({ target, currentTarget }: SyntheticEvent) =>
-  (target as Element).closest('a, button, [tabindex]') === currentTarget;
+  (target as Element).closest('button, [tabindex]') === currentTarget;
 
 /** A bare element: `Pressable` and the `View` in it take several times as long to render. */
 export function PlainMenuArea({ children, onMenu, style, ref }: PlainMenuAreaProps) {

@@ -33,4 +33,9 @@ export function followPress(
     ({ clientX, clientY }) => Math.hypot(clientX - x, clientY - y) > slack && end(),
     { signal, capture: true },
   );
+  // A finger that stops a moving list isn't pressing anything.
+  window.addEventListener('scroll', ({ target }) => (target as Node).contains(currentTarget) && end(), {
+    signal,
+    capture: true,
+  });
 }

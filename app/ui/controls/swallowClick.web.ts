@@ -6,6 +6,8 @@ export function swallowClick() {
   const stop = new AbortController();
   const options = { capture: true, signal: stop.signal };
   window.addEventListener('pointerdown', () => stop.abort(), options);
+  // It comes together with a finger's click, and would take the focus from what has opened.
+  window.addEventListener('mousedown', (event) => event.preventDefault(), options);
   window.addEventListener(
     'click',
     (event) => {
