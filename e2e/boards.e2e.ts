@@ -70,6 +70,8 @@ test('a post is published, confirmed, commented and corrected', async ({
     await emma.tap('Send');
     await expect(emma.text('I will be there')).toBeInViewport();
     await expect.poll(() => company.db.Comment.find({ content: 'I will be there' })).toBeDefined();
+    // The manager's page is still open.
+    await expect(marcus.text('1 COMMENT')).toBeVisible();
 
     await emma.tap('Back');
     await expect(emma.button(new RegExp(`^${title} By .* 1 comment Acknowledged$`))).toBeVisible();

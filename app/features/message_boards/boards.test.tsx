@@ -1,10 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { buildSectionData } from '#/features/message_boards/board/buildSectionData';
 import { Nork__MessageBoardScreen } from '#/features/message_boards/board/Nork__MessageBoardScreen';
 import { MessageBoardOperations } from '#/features/message_boards/MessageBoardOperations';
 import { Nork__MessageBoardPostDetailScreen } from '#/features/message_boards/post/Nork__MessageBoardPostDetailScreen';
+import { navigate } from '#/navigation/api/navigate';
 import { alert } from '#/platform/alert';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
@@ -76,6 +77,23 @@ describe('a board', () => {
     await openBoard('employee', company);
     await screen.findByText('Retry');
     expect(screen.queryByText(/does not have any messages/)).toBeNull();
+  });
+
+  test("shows on return what became of its posts and of one's role", async () => {
+    const { company } = await openBoard('shiftPlanner');
+    const { MessageBoardPost, MessageBoardsMember } = company.db;
+    await screen.findByText(allergens);
+    await press(allergens);
+    const post = MessageBoardPost.find({ title: allergens })!;
+    const userId = person(company.db, 'shiftPlanner').id;
+    MessageBoardsMember.update(MessageBoardsMember.find({ boardId: post.boardId, userId })!, {
+      role: 'READ',
+    });
+    MessageBoardPost.remove(post);
+    act(() => navigate.back());
+    await screen.findByText('The terrace opens!');
+    await waitFor(() => expect(screen.queryByText(allergens)).not.toBeOnTheScreen());
+    await waitFor(() => expect(screen.queryByLabelText('More options')).not.toBeOnTheScreen());
   });
 
   test('is deleted after a question, also at the second attempt', async () => {

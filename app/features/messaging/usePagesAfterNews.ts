@@ -2,7 +2,16 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef } from 'react';
 import { CachedList } from '#/graphql/cache/CachedList';
 
-const pages = ['shift', 'shiftOffer', 'shiftSwap', 'leaveRequest', 'timesheet', 'comments'];
+const pages = [
+  'shift',
+  'shiftOffer',
+  'shiftSwap',
+  'leaveRequest',
+  'timesheet',
+  'messageBoardPost',
+  'messageBoardPosts',
+  'comments',
+];
 
 /**
  * A notification may be about the very page that is open, and these records have no events: "Your leave was approved"

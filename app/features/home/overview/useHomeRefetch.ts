@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef } from 'react';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { AppStore } from '#/core/store/AppStore';
@@ -6,6 +5,7 @@ import { ClockHooks } from '#/core/time/ClockHooks';
 import { HomeHooks } from '#/features/home/HomeHooks';
 import { HomeTabRefetchContext } from '#/features/home/HomeTabRefetchContext';
 import type { QueryStatus } from '#/graphql/NorkQuery';
+import { useOnReturn } from '#/hooks/useOnReturn';
 import { useRefetchWhenStale } from '#/hooks/useRefetchWhenStale';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { useIsOnline } from '#/ui/status/useIsOnline';
@@ -54,15 +54,7 @@ export function useHomeRefetch(options: Options): () => Promise<unknown> {
   const refetchOnFocus = useCallback(() => refetch(latest.current.onFocus), []);
   useRefetchWhenStale(clock, refetchOnFocus, !isSlowDevice);
 
-  const wasLeft = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (wasLeft.current) void refetch(latest.current.onReturn ?? []);
-      return () => {
-        wasLeft.current = true;
-      };
-    }, []),
-  );
+  useOnReturn(() => refetch(options.onReturn ?? []));
 
   const refetchAll = useCallback(() => {
     if (latest.current.stampsAll) setLastRefetchDataAt(new Date());

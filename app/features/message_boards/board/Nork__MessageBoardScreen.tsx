@@ -9,6 +9,7 @@ import { MessageBoardOperations } from '#/features/message_boards/MessageBoardOp
 import { useLaterPages } from '#/graphql/cache/useLaterPages';
 import type { FullMessageBoard } from '#/graphql/fragments/boards.generated';
 import type { MessageBoardPostFilter } from '#/graphql/schema.generated';
+import { useOnReturn } from '#/hooks/useOnReturn';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
@@ -64,6 +65,7 @@ function Content({ board }: Props) {
     'messageBoardPosts',
     ({ filter }) => !!filter?.messageBoardIds?.includes(board.id),
   );
+  useOnReturn(query.refetch);
   const sections = useMemo(() => buildSectionData(query.items), [query.items]);
   const { bottom } = useSafeAreaInsets();
   return (
@@ -83,6 +85,8 @@ export function Nork__MessageBoardScreen() {
   const { messageBoardId = '', messageBoardName = '' } = useRouteParams<'MESSAGE_BOARD_SCREEN'>();
   // The server is asked at each opening: nothing else brings changed roles and categories to the saved cache.
   const query = MessageBoardNorkQuery.use({ id: messageBoardId });
+  // One's role, the board or the post that was just open may be gone, of which no event tells.
+  useOnReturn(query.refetch);
   useHeader({
     title: messageBoardName,
     right: query.item ? <Nork__MessageBoardScreen_HeaderRightButton board={query.item} /> : null,

@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { Nork__InboxScreen } from '#/features/messaging/inbox/Nork__InboxScreen';
 import { navigate } from '#/navigation/api/navigate';
@@ -39,6 +39,17 @@ test('rows show what is unread and the last message, or else the purpose; a dire
     name: 'DIRECT_MESSAGES_SCREEN',
     params: { recipient: { name: 'Marcus Reed' }, channelMember: { chatChannel: { channelType: 'DIRECT' } } },
   });
+});
+
+test('a deleted board is gone when one comes back from it', async () => {
+  const { company } = await mount(<Nork__InboxScreen />, { as: 'employee' });
+  await press('Message Boards');
+  await screen.findByText('Kitchen Notes');
+  await press('Kitchen Notes');
+  company.db.MessageBoard.remove(company.db.MessageBoard.find({ name: 'Kitchen Notes' })!);
+  act(() => navigate.back());
+  await screen.findByText('News');
+  await waitFor(() => expect(screen.queryByText('Kitchen Notes')).not.toBeOnTheScreen());
 });
 
 test('without boards there are only the chats; a failed load can be retried, and the browser stays', async () => {

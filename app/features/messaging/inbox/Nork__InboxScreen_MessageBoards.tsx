@@ -3,6 +3,7 @@ import { MessageBoardOperations } from '#/features/message_boards/MessageBoardOp
 import { MessageBoardItem } from '#/features/messaging/inbox/MessageBoardItem';
 import { useRefetchOnChange } from '#/features/messaging/useRefetchOnChange';
 import { useUnviewedPosts } from '#/features/messaging/useUnviewedPosts';
+import { useOnReturn } from '#/hooks/useOnReturn';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
@@ -36,6 +37,9 @@ export function Nork__InboxScreen_MessageBoards() {
   const posts = useUnviewedPosts({ fetchPolicy: 'cache-first' });
   // The boards' own counts, the dot and the tab's badge must agree.
   useRefetchOnChange(posts.count, query.refetch);
+  const refetch = () => Promise.all([query.refetch(), posts.refetch()]);
+  // A board or an unread post that was deleted has no event, and would stay listed and counted.
+  useOnReturn(refetch);
   return (
     <View style={NorkStyles.flex}>
       <Nork__UI_InfoGuidelineRow.MessageBoard />
@@ -45,7 +49,7 @@ export function Nork__InboxScreen_MessageBoards() {
         renderItem={(board) => <MessageBoardItem messageBoard={board} />}
         separator={<View style={styles.gap} />}
         empty={<EmptyBoards />}
-        onRefresh={() => Promise.all([query.refetch(), posts.refetch()])}
+        onRefresh={refetch}
         contentContainerStyle={styles.content}
       />
     </View>
