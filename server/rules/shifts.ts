@@ -130,7 +130,8 @@ type NewShift = Omit<CreateShiftInput, 'numOfCopies'>;
 function createShift(context: Context, input: NewShift): Shift {
   const { db, me, must } = context;
   const schedule = db.Schedule.get(input.scheduleId);
-  if (!schedule) throw refuse('record_not_found', 'Choose a schedule first', 'scheduleId');
+  if (!schedule)
+    throw refuse('record_not_found', input.scheduleId ? undefined : 'Choose a schedule first', 'scheduleId');
   must.general('Shift_Manage', schedule.id);
   const { startTime, endTime, timezone, breakDuration, assigneeId = null } = input;
   const shift = db.Shift.add({

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
@@ -8,6 +9,7 @@ import { ShiftInputs } from '#/features/shift_editing/form/ShiftInputs';
 import { useShiftForm } from '#/features/shift_editing/form/useShiftForm';
 import { ShiftCreationHooks } from '#/features/shift_editing/ShiftCreationHooks';
 import { ShiftDefaults } from '#/features/shift_editing/ShiftDefaults';
+import { CachedList } from '#/graphql/cache/CachedList';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { User } from '#/graphql/fragments/users.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
@@ -42,12 +44,20 @@ function useInitialInput({ date, assignee }: Props): ShiftFormInput {
 
 function NewShiftForm(props: Props) {
   const schedule = AppStore.useSelector((state) => state.scheduling.selectedSchedule);
+  const client = useApolloClient();
   const [createShift] = ShiftCreationHooks.useCreateShift();
   const [createShiftBatch] = ShiftCreationHooks.useCreateShiftBatch();
 
   function save(output: ShiftFormInput, close: () => void) {
     const scheduleId = schedule?.id ?? '';
-    const failures = { onError: logFailure, onFailure: logFailure };
+    const failures = {
+      onError() {
+        logFailure();
+        // The selected schedule may be gone.
+        void CachedList.reload(client, 'schedules');
+      },
+      onFailure: logFailure,
+    };
     function finish(first: FullShift | undefined) {
       close();
       Analytics.logEvent(AnalyticEvents.createShiftSuccess);

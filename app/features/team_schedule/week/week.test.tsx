@@ -182,6 +182,25 @@ test('a new member gets a row while the grid stays, and another schedule shows n
   expect(screen.queryByLabelText(emmasChip)).not.toBeOnTheScreen();
 });
 
+test('a schedule that somebody else has deleted gives way to the default one', async () => {
+  const planned = plan();
+  const { db } = planned;
+  const { id, name } = db.Schedule.find({ name: 'Market Hall' })!;
+  const other: Schedule = { __typename: 'Schedule', id, name, default: false, defaultJobSite: null };
+  const before = [AppAction.Scheduling.SetSelectedSchedule(other)];
+  await mount(<TeamShifts type_="member" />, { ...planned, before, as: 'employee' });
+  await screen.findAllByText('LF');
+  await loaded();
+
+  const deleted = db.Schedule.get(id)!;
+  db.Schedule.remove(deleted);
+  db.FormerSchedule.add({ ...deleted });
+  await act(() => client.refetchQueries({ include: ['ScheduleQuery'] }));
+  await waitFor(() =>
+    expect(AppStoreSetup.store.getState().scheduling.selectedSchedule?.name).toBe('Harbour Street'),
+  );
+});
+
 test('an answer waits while something moves', async () => {
   const planned = plan();
   await mount(<AWeekView week={week} />, { ...planned, as: 'manager' });
