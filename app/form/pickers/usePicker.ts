@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { answerParams, type PickerName, type Pickers, type RoundTrip } from '#/form/pickers/Pickers';
 import { RandomId } from '#/graphql/RandomId';
 import { navigate } from '#/navigation/api/navigate';
@@ -18,23 +18,24 @@ export function usePicker<Name extends PickerName>(
 ): (inputs?: Pickers[Name]['inputs']) => void {
   const fromScreenName = useRoute().name;
   const params = useRouteParams() as RoundTrip;
-  const [instanceId] = useState(RandomId.make);
+  /** Each opening has an id of its own: the answer stays among the parameters, and comes again with later ones. */
+  const asked = useRef<string>(undefined);
 
   const latest = useRef(onSelect);
   useEffect(() => {
     latest.current = onSelect;
   });
-  // An answer that was there before the row is somebody else's.
-  const seen = useRef(params);
   useEffect(() => {
-    if (seen.current === params) return;
-    seen.current = params;
-    if (params.fromScreenName !== name || params.instanceId !== instanceId) return;
+    if (!asked.current || params.instanceId !== asked.current) return;
+    asked.current = undefined;
     latest.current((params[answerParams[name]] ?? undefined) as Pickers[Name]['answer']);
-  }, [params, name, instanceId]);
+  }, [params, name]);
 
   return useCallback(
-    (inputs) => navigate<PickerName>(name, { ...inputs, fromScreenName, instanceId }),
-    [name, fromScreenName, instanceId],
+    (inputs) => {
+      asked.current = RandomId.make();
+      navigate<PickerName>(name, { ...inputs, fromScreenName, instanceId: asked.current });
+    },
+    [name, fromScreenName],
   );
 }
