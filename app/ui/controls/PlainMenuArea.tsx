@@ -5,7 +5,7 @@ import { menuOnLongPress } from '#/ui/overlays/menuOnLongPress';
 
 export type PlainMenuAreaProps = {
   children?: ReactNode;
-  /** A long press, or what stands for it without a finger. Buttons and links inside keep their own. */
+  /** A long press, or what stands for it without a finger. Buttons inside keep their own. */
   onMenu: () => void;
   /** Whether a screen reader takes it as one element. It then hides its buttons and pictures. */
   accessible: boolean;

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { IdenticonPicture } from '#/ui/images/IdenticonPicture';
+import { IdenticonPicture, type Picture } from '#/ui/images/IdenticonPicture';
 import { MersenneTwister } from '#/ui/images/MersenneTwister';
 import { ColorTools } from '#/ui/theme/ColorTools';
 
@@ -52,7 +52,7 @@ function roundedSquare(x: number, y: number, size: number, radius: number, rotat
 }
 
 /** The order of the draws is what makes a name's picture the same everywhere. */
-function design(seed: string, size: number) {
+function design(seed: string, size: number): Picture {
   const draw = MersenneTwister.create(hashCode(seed));
   const degrees = 42 * draw() - 21;
   const palette = [...seedColors];
@@ -82,7 +82,9 @@ type Props = { seed: string; size: number; borderRadius: number; containerStyle?
 /** A picture made from a name, for people without a photo: always the same for the same name. */
 function Identicon({ seed, size, borderRadius, containerStyle }: Props) {
   const picture = useMemo(() => design(seed, size), [seed, size]);
-  return <IdenticonPicture size={size} borderRadius={borderRadius} style={containerStyle} {...picture} />;
+  return (
+    <IdenticonPicture size={size} borderRadius={borderRadius} picture={picture} style={containerStyle} />
+  );
 }
 
 export const Nork__UI_Identicon = Object.assign(Identicon, { seedColors, hashCode, generateColors, design });

@@ -40,5 +40,5 @@ export function PlainAvatar({ imageUrl, name, size, borderRadius = size / 2 }: P
         : Nork__UI_Identicon.design(name, size),
     [photo, name, size],
   );
-  return <IdenticonPicture size={size} borderRadius={borderRadius} {...picture} />;
+  return <IdenticonPicture size={size} borderRadius={borderRadius} picture={picture} />;
 }
