@@ -1,5 +1,4 @@
 import { FlashMessageHosts, type FlashMessageRequest } from '#/core/FlashMessageHosts';
-import { SharedUtils } from '#/core/SharedUtils';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import { t } from '#/i18n/I18n';
 
@@ -61,13 +60,9 @@ const showDefaultError = () => showErrorMessage(t('something_went_wrong'));
 
 /** `showSuccessMessage('approved', 3, t('timesheet'))` */
 function showSuccessMessage(verb: SuccessVerb = 'created', count = 1, model = '') {
-  const textWith = (noun: string) => t(`flash_message.success.description.${verb}`, { model: noun, count });
-  const text = textWith(model);
-  // Some languages name the record last: "Se aprobó: hoja de horas".
-  const isNamedFirst = text.startsWith(model);
   FlashMessageHosts.show({
     message: t('flash_message.success.message'),
-    description: isNamedFirst ? text : textWith(SharedUtils.StringEx.uncapitalize(model)),
+    description: t(`flash_message.success.description.${verb}`, { model, count }),
     type: 'success',
     autoHide: true,
   });

@@ -70,7 +70,7 @@ export const translate: TranslationTable = {
     total: 'Gesamt',
     confirm: 'Bestätigen',
     confirmed: 'Bestätigt',
-    cannot_work: 'Kann nicht',
+    cannot_work: 'Kann nicht arbeiten',
     assignee: 'Zugewiesen an',
     due_date: 'Fällig am',
     priority: 'Priorität',
@@ -146,7 +146,7 @@ export const translate: TranslationTable = {
     timesheet_plural: 'Stundenzettel',
     delete: 'Löschen',
     leaves: 'Abwesenheiten',
-    leave_request: 'Abwesenheitsantrag',
+    leave_request: 'Urlaubsantrag',
     leave_request_plural: 'Abwesenheitsanträge',
     starting: 'Beginnt',
     starts: 'Beginn',
@@ -241,7 +241,7 @@ export const translate: TranslationTable = {
     select_all: 'Alle auswählen',
     deselect_all: 'Alle abwählen',
     shift_offer: 'Schichtangebot',
-    shift_swap: 'Tauschangebot',
+    shift_swap: 'Schichttausch-Angebot',
     no_data: 'Keine Daten',
     maybe_later: 'Vielleicht später',
     archive: 'Archivieren',
@@ -259,7 +259,7 @@ export const translate: TranslationTable = {
     thankyou: 'Vielen Dank',
     open_settings: 'Einstellungen öffnen',
     refetch: 'Neu laden',
-    attendance_tracking: 'Zeiterfassung',
+    attendance_tracking: 'Anwesenheitsverfolgung',
     warning: 'Achtung',
     continue: 'Weiter',
     job_site: 'Arbeitsplatz',
@@ -706,7 +706,7 @@ export const translate: TranslationTable = {
       publish_shift_desc: '{{count}} Entwurf veröffentlichen',
       publish_shift_desc_plural: '{{count}} Entwürfe veröffentlichen',
       copy_from_week: 'Aus der Woche',
-      copy_select_week: 'Sie kopieren Schichten aus der Woche {{fromWeek}} in die Woche {{toWeek}}',
+      copy_select_week: 'Bitte wählen Sie die Woche aus, von der Sie kopieren möchten',
       copy_confirmation: 'Schichten aus der Woche {{fromWeek}} in die Woche {{toWeek}} kopieren?',
       copy_warning:
         '⚠️ Wenn Sie bereits Schichten für diese Woche hinzugefügt haben, kann das Kopieren zu doppelten Schichten führen.',
@@ -975,7 +975,7 @@ export const translate: TranslationTable = {
       },
       scheduler: {
         welcome: {
-          title: 'Norvik-Planer 🗓️',
+          title: 'Norvik Scheduler 🗓️',
           description:
             'Wir helfen Ihnen, Ihren ersten Zeitplan in Norvik zu erstellen und zu teilen – und dabei wertvolle Zeit zu sparen.',
           button: 'Super, zeigen Sie es mir!',
@@ -1136,8 +1136,10 @@ export const translate: TranslationTable = {
     timeclock: {
       camera: 'Kamera',
       location: 'Standort',
-      wifi: 'WLAN',
+      wifi: 'Wifi',
       comment_placeholder: '+ Notiz hier eingeben …',
+      clocked_in_elsewhere:
+        'Bitte stempeln Sie aus Ihrer aktuellen Schicht aus, bevor Sie eine andere beginnen',
       slide_to_clock_in: 'Zum Einstempeln wischen',
       slide_to_clock_out: 'Zum Ausstempeln wischen',
       slide_to_finish: 'Zum Abschließen wischen',
@@ -1150,6 +1152,7 @@ export const translate: TranslationTable = {
       via_camera: {
         loading_camera: 'Kamera wird geladen',
         enable_camera_access: 'Kamerazugriff erlauben',
+        camera_not_available: 'Kamera nicht verfügbar\nBitte versuchen Sie es erneut',
       },
       via_location: {
         getting_current_location: 'Aktueller Standort wird ermittelt',
@@ -1959,9 +1962,9 @@ export const translate: TranslationTable = {
       resend_code: 'Code erneut senden',
       code: 'Bestätigungscode',
       sub_title_phone:
-        'Bitte geben Sie den Bestätigungscode ein, den wir an\n{{phoneNumber}}\ngesendet haben.\nDer Code ist 30 Minuten gültig.',
+        'Bitte geben Sie den OTP-Code ein, den wir an\n{{phoneNumber}}\ngesendet haben.\nOTP ist 30 Minuten gültig.',
       sub_title_email:
-        'Bitte geben Sie den Bestätigungscode ein, den wir an\n{{email}}\ngesendet haben.\nDer Code ist 30 Minuten gültig.',
+        'Bitte geben Sie den OTP-Code ein, den wir an\n{{email}}\ngesendet haben.\nOTP ist 30 Minuten gültig.',
       resend_description: 'Nichts erhalten? Neuen Code in {{seconds}} Sekunden anfordern',
       code_length_error_message: 'Der Bestätigungscode muss {{length}} Ziffern haben',
       code_invalid_error_message: 'Der Bestätigungscode ist ungültig',

@@ -402,7 +402,7 @@ export const translate = {
         array: {
           nonEmpty: {
             short: 'Required',
-            long: 'Please select at least one {{fieldName}}',
+            long: 'Please select at least a {{fieldName}}',
           },
         },
         int: {
@@ -672,7 +672,7 @@ export const translate = {
         with_schedule: ' in schedule {{scheduleName}}',
         with_time_range: ' from {{fromTime}} to {{toTime}}',
       },
-      tour_title: 'How the Schedule Works',
+      tour_title: 'How Schedule Works',
       export_schedule_title: 'Export Schedule',
       export_schedule_description: 'To spreadsheet, image, or Calendar apps',
       add_employees_to_schedule: {
@@ -791,7 +791,7 @@ export const translate = {
       unpaid_break_desc: 'The assignee will need to clock out for unpaid breaks',
       auto_deduct_unpaid_break_desc: 'Unpaid breaks will be automatically deducted from timesheets',
       num_of_copies: 'Make More Copies',
-      num_of_copies_error: 'You can make up to 10 copies',
+      num_of_copies_error: 'Number of copies must be greater than 0 and less than or equal to 10',
       recurring_note: '*Repeating is not supported when creating open shifts with copies',
       end_time_error: 'The shift must end after it starts',
       until_close: 'Close',
@@ -1124,6 +1124,7 @@ export const translate = {
       location: 'Location',
       wifi: 'Wifi',
       comment_placeholder: '+ Type your note here...',
+      clocked_in_elsewhere: 'Please clock out of your current shift before you start another one',
       slide_to_clock_in: 'Slide to clock in',
       slide_to_clock_out: 'Slide to clock out',
       slide_to_finish: 'Slide to finish',
@@ -1136,6 +1137,7 @@ export const translate = {
       via_camera: {
         loading_camera: 'Loading camera',
         enable_camera_access: 'Enable camera access',
+        camera_not_available: "Couldn't open the camera\nPlease try again",
       },
       via_location: {
         getting_current_location: 'Getting current location',
@@ -1876,7 +1878,7 @@ export const translate = {
     sign_up_business_start_time_and_referrer_screen: {
       q2: {
         title: 'How did you hear about Norvik?',
-        a2: 'Recommended by a friend',
+        a2: 'Recommended from a friend',
         a3: 'Read reviews or blogs',
         a5: 'Searched the internet',
         a1: 'Used Norvik in the past',
@@ -1918,7 +1920,7 @@ export const translate = {
     sign_up_employee_congrats_screen: {
       title: 'Congrats, {{name}}!',
       subtitle_pending: 'Your join request has been sent.',
-      callout_pending: 'We will email you when your request has been approved, then you can sign in.',
+      callout_pending: 'We will email you when your request has been approved, then you could sign in.',
       ok: 'Ok, got it!',
       subtitle_approved: 'Your join request has been approved.',
       goto_login: 'Sign in now',
@@ -2159,7 +2161,7 @@ export const translate = {
       name_placeholder: 'Pay Period Name',
       pay_period: 'Pay Period',
       pay_end_date: 'Pay Day',
-      last_date_of_month: 'Last day of month',
+      last_date_of_month: 'Last date of month',
       upcoming_paydays_preview: 'Upcoming paydays preview',
       employee_note:
         'An employee must belong to a pay period. Newly added employees will be removed from their current pay periods.',
@@ -2184,8 +2186,8 @@ export const translate = {
     },
 
     company_management_new_group_screen: {
-      title: 'New Position',
-      name_placeholder: 'Position name',
+      title: 'New Group',
+      name_placeholder: 'Group name',
     },
 
     company_management_edit_group_screen: {
@@ -2320,7 +2322,7 @@ export const translate = {
         content:
           'Your secret code to join Norvik is {{code}}.\nTo get started, visit this link to install the app and complete your registration using this code.\n{{- downloadAppUrl}}',
       },
-      expired_on: 'The above code will expire on',
+      expired_on: 'The above code will be expired on',
       how_to_use: 'How to use this code?',
       how_to_use_step_3: 'Help team members install Norvik and use the code to send join requests',
       warning:
@@ -2384,7 +2386,7 @@ export const translate = {
       },
       book_demo_screen: {
         title: 'Need Extra Help?',
-        subtitle: 'Set up your account with help from our experts',
+        subtitle: 'Set up your account with the help from our experts',
         content:
           'If you need help, please book a free tutorial with us to learn how Norvik works.\nOur experts will contact you shortly.',
         note: "It's totally free. Our experts will answer all your questions and help you set up your account with no charge.",

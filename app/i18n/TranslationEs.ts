@@ -70,7 +70,7 @@ export const translate: TranslationTable = {
     total: 'Total',
     confirm: 'Confirmar',
     confirmed: 'Confirmado',
-    cannot_work: 'No puedo ir',
+    cannot_work: 'No puedo trabajar',
     assignee: 'Asignado a',
     due_date: 'Fecha límite',
     priority: 'Prioridad',
@@ -187,8 +187,8 @@ export const translate: TranslationTable = {
     create: 'Crear',
     clockin: 'Marcar entrada',
     clockout: 'Marcar salida',
-    start_break: 'Comenzar descanso',
-    end_break: 'Finalizar descanso',
+    start_break: 'Comenzar pausa',
+    end_break: 'Finalizar pausa',
     today_shift: 'TURNO DE HOY',
     unscheduled_shift: 'TURNO SIN PROGRAMAR',
     unscheduled: 'Sin programar',
@@ -310,8 +310,8 @@ export const translate: TranslationTable = {
     birthday: 'Cumpleaños',
     confirmation: 'Confirmación',
     chats: 'Chats',
-    message_board: 'Tablón',
-    message_board_plural: 'Tablones',
+    message_board: 'Message board',
+    message_board_plural: 'Message boards',
     acknowledged: 'Confirmado',
     undo: 'Deshacer',
     private: 'Privado',
@@ -425,18 +425,18 @@ export const translate: TranslationTable = {
       success: {
         description: {
           added: '{{model}} agregado exitosamente',
-          created: 'Se creó exitosamente: {{model}}',
+          created: '{{model}} creado exitosamente',
           saved: '{{model}} guardado exitosamente',
-          updated: 'Se actualizó exitosamente: {{model}}',
-          deleted: 'Se eliminó: {{model}}',
-          approved: 'Se aprobó: {{model}}',
-          approved_plural: 'Se aprobaron: {{model}}',
-          rejected: 'Se rechazó: {{model}}',
+          updated: '{{model}} actualizado exitosamente',
+          deleted: '{{model}} eliminado',
+          approved: '{{model}} aprobado',
+          approved_plural: '{{model}} aprobados',
+          rejected: '{{model}} rechazado',
           unlocked: '{{model}} desbloqueado exitosamente',
-          submitted: 'Se envió exitosamente: {{model}}',
+          submitted: '{{model}} enviado exitosamente',
           claimed: '{{model}} reclamado exitosamente',
-          withdrawn: 'Se retiró: {{model}}',
-          canceled: 'Se canceló: {{model}}',
+          withdrawn: '{{model}} retirado',
+          canceled: '{{model}} cancelado',
           confirmed: '{{model}} confirmado',
           finished: '{{model}} finalizado',
           published: '{{model}} publicado exitosamente',
@@ -973,7 +973,7 @@ export const translate: TranslationTable = {
       },
       scheduler: {
         welcome: {
-          title: 'Planificador de Norvik 🗓️',
+          title: 'Norvik Scheduler 🗓️',
           description:
             'Estamos aquí para ayudarte a crear y compartir el primer horario de tu equipo en Norvik, y a ganar un tiempo valioso.',
           button: '¡Genial! Muéstrame cómo funciona',
@@ -1003,7 +1003,7 @@ export const translate: TranslationTable = {
       scheduler_availability: {
         welcome: {
           title: 'Disponibilidad de los empleados',
-          body: 'Mostramos aquí todas las solicitudes de licencia aprobadas, indisponibilidades y horarios de trabajo preferidos de tus empleados para facilitar la creación de horarios para tu equipo.',
+          body: 'Mostramos aquí todas las solicitudes de permiso aprobadas, indisponibilidades y horarios de trabajo preferidos de tus empleados para facilitar la creación de horarios para tu equipo.',
           button: 'Ok, muéstrame',
         },
         leave: {
@@ -1045,7 +1045,7 @@ export const translate: TranslationTable = {
       },
       message_board: {
         instruction: {
-          title: 'Tablones 📨',
+          title: 'Message Boards 📨',
           body: 'Hace poco presentamos los tablones, diseñados para anuncios y conversaciones importantes.\n\nPuedes elegir los destinatarios e indicar si deben confirmar la lectura de los mensajes.',
           button: 'Ok, muéstrame',
         },
@@ -1135,6 +1135,7 @@ export const translate: TranslationTable = {
       location: 'Ubicación',
       wifi: 'Wifi',
       comment_placeholder: '+ Escribe aquí tu nota...',
+      clocked_in_elsewhere: 'Marca la salida de tu turno actual antes de empezar otro',
       slide_to_clock_in: 'Desliza para marcar entrada',
       slide_to_clock_out: 'Desliza para marcar salida',
       slide_to_finish: 'Desliza para finalizar',
@@ -1147,6 +1148,7 @@ export const translate: TranslationTable = {
       via_camera: {
         loading_camera: 'Cargando cámara',
         enable_camera_access: 'Permitir acceso a la cámara',
+        camera_not_available: 'No se pudo abrir la cámara\nInténtalo de nuevo',
       },
       via_location: {
         getting_current_location: 'Obteniendo la ubicación actual',
@@ -1293,8 +1295,8 @@ export const translate: TranslationTable = {
     leaves_screen: {
       title: 'Licencias',
       approve_all: 'Aprobar licencias pendientes',
-      approve_all_confirmation: '¿Aprobar {{count}} solicitud de licencia pendiente de arriba?',
-      approve_all_confirmation_plural: '¿Aprobar las {{count}} solicitudes de licencia pendientes de arriba?',
+      approve_all_confirmation: '¿Aprobar la(s) solicitud(es) de ausencia pendiente(s) arriba?',
+      approve_all_confirmation_plural: '¿Aprobar las solicitudes de ausencia pendientes arriba?',
       leave_category: 'Categoría de licencia',
       notify_manager: 'Avisar al gerente',
       paid: 'Licencia remunerada',
@@ -1794,7 +1796,7 @@ export const translate: TranslationTable = {
     book_a_demo: {
       title: 'Reservar un tutorial',
       description: 'Reserva un tutorial GRATIS para aprender cómo funciona Norvik.',
-      button: 'Reservar',
+      button: 'Reservar\nahora',
     },
 
     product_tour_screen: {
@@ -1820,7 +1822,7 @@ export const translate: TranslationTable = {
       slide2: {
         title: 'Facilita el seguimiento de horas de trabajo',
         content:
-          'Los empleados marcan su entrada y salida usando sus teléfonos.###Las horas de trabajo se registran con precisión para un correcto cálculo de nómina.',
+          'Los empleados fichan su entrada y salida usando sus teléfonos.###Las horas de trabajo se registran con precisión para un correcto cálculo de nómina.',
       },
       slide3: {
         title: 'Mantén a tu equipo actualizado',
@@ -1957,9 +1959,9 @@ export const translate: TranslationTable = {
       resend_code: 'Reenviar código',
       code: 'código de verificación',
       sub_title_phone:
-        'Por favor, introduce el código de verificación que hemos enviado a {{phoneNumber}}. El código es válido por 30 minutos',
+        'Por favor, introduce el código OTP que hemos enviado a {{phoneNumber}}. El OTP es válido por 30 minutos',
       sub_title_email:
-        'Por favor, introduce el código de verificación que hemos enviado a {{email}}. El código es válido por 30 minutos',
+        'Por favor, introduce el código OTP que hemos enviado a {{email}}. El OTP es válido por 30 minutos',
       resend_description: '¿No lo recibiste? Solicita un nuevo código en {{seconds}} segundos',
       code_length_error_message: 'El código de verificación debe tener {{length}} dígitos',
       code_invalid_error_message: 'El código de verificación no es válido',

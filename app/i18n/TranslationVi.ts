@@ -70,7 +70,7 @@ export const translate: TranslationTable = {
     total: 'Tổng cộng',
     confirm: 'Xác nhận',
     confirmed: 'Đã xác nhận',
-    cannot_work: 'Không thể làm',
+    cannot_work: 'Từ chối',
     assignee: 'Người phụ trách',
     due_date: 'Hạn chót',
     priority: 'Mức ưu tiên',
@@ -100,7 +100,7 @@ export const translate: TranslationTable = {
     off: 'Tắt',
     system: 'Theo hệ thống',
     back: 'Quay lại',
-    shift: 'Ca trực',
+    shift: 'Ca làm việc',
     shift_plural: 'Ca trực',
     shiftWithCount: '{{count}} ca trực',
     shiftWithCount_plural: '{{count}} ca trực',
@@ -188,7 +188,7 @@ export const translate: TranslationTable = {
     clockin: 'Vào ca',
     clockout: 'Ra ca',
     start_break: 'Bắt đầu giải lao',
-    end_break: 'Kết thúc giải lao',
+    end_break: 'Vào ca',
     today_shift: 'Ca hôm nay',
     unscheduled_shift: 'Ca đột xuất',
     unscheduled: 'Đột xuất',
@@ -229,7 +229,7 @@ export const translate: TranslationTable = {
     all_schedules: 'Tất cả bảng phân ca',
     all_positions: 'Tất cả chức vụ',
     all_statuses: 'Tất cả trạng thái',
-    oops: 'Rất tiếc!',
+    oops: 'Oops!',
     allow: 'Cho phép',
     and: 'và',
     time: 'Thời gian',
@@ -294,7 +294,7 @@ export const translate: TranslationTable = {
     not_supported: 'Không được hỗ trợ',
     keep_editing: 'Tiếp tục chỉnh sửa',
     google_calendar: 'Google Calendar',
-    iphone_calendar: 'Lịch iPhone',
+    iphone_calendar: 'iPhone Calendar',
     open_url_failed: 'Không thể mở {{url}}',
     kiosk_pin_code: 'Mã ra vào ca',
     invalid: 'Không hợp lệ',
@@ -307,15 +307,15 @@ export const translate: TranslationTable = {
     no_contacts_found: 'Không tìm thấy liên hệ nào',
     birthday: 'Ngày sinh',
     confirmation: 'Xác nhận',
-    chats: 'Trò chuyện',
-    message_board: 'Bảng tin',
-    message_board_plural: 'Bảng tin',
+    chats: 'Chats',
+    message_board: 'Message board',
+    message_board_plural: 'Message boards',
     acknowledged: 'Đã xác nhận',
     undo: 'Hoàn tác',
     private: 'Riêng tư',
     title: 'Tiêu đề',
-    subscriber: 'Người đăng ký',
-    subscriber_plural: 'Người đăng ký',
+    subscriber: 'Người Đăng Ký',
+    subscriber_plural: 'Những Người Đăng Ký',
     acknowledgement: 'Xác nhận đã đọc',
     acknowledgement_plural: 'Xác nhận đã đọc',
     see_more: 'Xem thêm',
@@ -860,8 +860,8 @@ export const translate: TranslationTable = {
       },
       delete_confirmation: 'Xoá vĩnh viễn ca trực này?',
       reject_confirmation: 'Từ chối ca này?',
-      sync_success: 'Tất cả sự kiện đã được đồng bộ với máy chủ Norvik',
-      norvik_notices: 'Ghi chú từ Norvik',
+      sync_success: 'Tất cả sự kiện đã được đồng bộ với Norvik server',
+      norvik_notices: 'Ghi Chú từ Norvik',
       unpaid_break_note: 'Đừng quên ra ca cho {{duration}} giải lao không lương.',
       auto_deduct_unpaid_break_note:
         '{{duration}} giải lao không lương sẽ tự động được trừ khỏi bảng chấm công.',
@@ -869,8 +869,8 @@ export const translate: TranslationTable = {
         '{{duration}} giải lao không lương sẽ không tự động bị trừ vì bạn đã ra ca khi giải lao.',
       attendance_warning: {
         retrying: 'Đang thử lại...',
-        sync_failed: 'Không thể đồng bộ sự kiện này với máy chủ Norvik',
-        sync_failed_plural: 'Không thể đồng bộ một số sự kiện với máy chủ Norvik',
+        sync_failed: 'Không thể đồng bộ sự kiện này với Norvik server',
+        sync_failed_plural: 'Không thể đồng bộ một số sự kiện với Norvik server',
         offsite: '{{employeeName}} ở cách điểm làm việc {{distance}}',
         clocked_in_early: '{{employeeName}} vào ca sớm {{distance}}',
         clocked_in_late: '{{employeeName}} vào ca trễ {{distance}}',
@@ -959,7 +959,7 @@ export const translate: TranslationTable = {
       },
       scheduler: {
         welcome: {
-          title: 'Phân ca với Norvik 🗓️',
+          title: 'Norvik Scheduler 🗓️',
           description:
             'Chúng tôi sẽ giúp bạn tạo và chia sẻ lịch làm việc đầu tiên của nhóm trên Norvik, để bạn có thêm thời gian cho việc khác.',
           button: 'Hay quá! Chỉ cho tôi nào',
@@ -988,19 +988,19 @@ export const translate: TranslationTable = {
       scheduler_availability: {
         welcome: {
           title: 'Lịch rảnh bận của nhân viên',
-          body: 'Norvik hiển thị tất cả ngày nghỉ, ngày bận và thời gian làm việc ưa thích của nhân viên ở đây, giúp việc tạo lịch làm việc cho nhóm của bạn trở nên đơn giản hơn.',
+          body: 'Norvik hiển thị tất cả ngày nghỉ, ngày bận và thời gian làm việc ưa thích của nhân viên ở đây, giúp việc tạo lịch làm việc cho đội của bạn trở nên đơn giản hơn.',
           button: 'Ok, chỉ cho tôi nào',
         },
         leave: {
-          title: 'Nghỉ phép',
+          title: 'Nghỉ Phép',
           desc: '{{employeeName}} nghỉ phép vào ngày này',
         },
         preferred: {
-          title: 'Muốn làm việc',
+          title: 'Ưu Tiên làm Việc',
           desc: '{{employeeName}} muốn làm việc vào ngày này',
         },
         unavailable: {
-          title: 'Bận',
+          title: 'Không Có Sẵn',
           desc: '{{employeeName}} đã báo bận vào ngày này',
         },
       },
@@ -1028,7 +1028,7 @@ export const translate: TranslationTable = {
       },
       message_board: {
         instruction: {
-          title: 'Bảng tin 📨',
+          title: 'Message Boards 📨',
           body: 'Chúng tôi vừa ra mắt tính năng Bảng tin, dành cho các thông báo và thảo luận quan trọng.\n\nBạn có thể chọn người nhận và yêu cầu họ xác nhận đã đọc tin nhắn.',
           button: 'Ok, chỉ cho tôi nào',
         },
@@ -1118,6 +1118,7 @@ export const translate: TranslationTable = {
       location: 'Vị trí',
       wifi: 'Wifi',
       comment_placeholder: '+ Nhập ghi chú tại đây...',
+      clocked_in_elsewhere: 'Vui lòng ra ca hiện tại trước khi bắt đầu một ca khác',
       slide_to_clock_in: 'Trượt để vào ca',
       slide_to_clock_out: 'Trượt để ra ca',
       slide_to_finish: 'Trượt để kết thúc',
@@ -1130,6 +1131,7 @@ export const translate: TranslationTable = {
       via_camera: {
         loading_camera: 'Đang mở máy ảnh',
         enable_camera_access: 'Bật quyền truy cập máy ảnh',
+        camera_not_available: 'Không thể mở máy ảnh\nVui lòng thử lại',
       },
       via_location: {
         getting_current_location: 'Đang xác định vị trí hiện tại',
@@ -1584,7 +1586,7 @@ export const translate: TranslationTable = {
       others_channels: 'Khác',
       others_channels_desc: 'Xem các kênh hoặc tạo kênh mới',
       sample_data:
-        'Chúng tôi đã thêm dữ liệu mẫu vào để bạn làm quen với Norvik nhanh hơn. Bạn có thể xoá chúng bất kì lúc nào trong Menu > Quản lý công ty.',
+        'Chúng tôi đã thêm dữ liệu mẫu vào để bạn làm quen với Norvik nhanh hơn. Bạn có thể xóa chúng bất kì lúc nào trong Menu > Quản lý công ty.',
       update_availability: 'Lịch rảnh bận của tôi',
       update_availability_desc: 'Cho quản lý biết khi nào bạn bận và khi nào bạn muốn làm việc',
       my_team: 'Nhóm của tôi',
@@ -1605,7 +1607,7 @@ export const translate: TranslationTable = {
             content: 'Hãy thêm nhóm của bạn vào để bắt đầu phân ca cho họ',
           },
           build_your_first_schedule: {
-            heading: 'Hoan hô!',
+            heading: 'Woohoo!',
             content: 'Hãy tạo vài ca trực và gửi lịch làm việc đầu tiên cho nhóm của bạn',
           },
           finish: {
@@ -1638,7 +1640,7 @@ export const translate: TranslationTable = {
             content: 'Hãy thêm lịch rảnh bận để quản lý có thể bắt đầu phân ca cho bạn.',
           },
           clock_in: {
-            heading: 'Hoan hô!',
+            heading: 'Woohoo!',
             content: 'Hãy vào ca đầu tiên của bạn',
           },
           update_profile: {

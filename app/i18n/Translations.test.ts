@@ -8,7 +8,13 @@ import { translate as vi } from '#/i18n/TranslationVi';
 /** Texts that do without a value on purpose. */
 const leavesOut: Partial<Record<LanguageCode, string[]>> = {
   vi: ['flash_message.success.description.archived', 'flash_message.success.description.unarchived'],
-  es: ['form.validations.string.phone.long'],
+  es: [
+    'form.validations.string.phone.long',
+    'leaves_screen.approve_all_confirmation',
+    'leaves_screen.approve_all_confirmation_plural',
+  ],
+  fr: ['shifts_schedule_screen.copy_select_week'],
+  de: ['shifts_schedule_screen.copy_select_week'],
 };
 
 const flatten = (tree: object, path = ''): [string, string][] =>

@@ -28,7 +28,7 @@ test('messages name the field, or are one word, or the caller’s own', () => {
   );
   expect(message(Validation.Int.greaterThan(0, 0, 'Hours'))).toBe('hours must be greater than 0');
   expect(message(Validation.Int.lessThan(11, 11))).toBe('Must be less than 11');
-  expect(message(Validation.Array.nonEmpty([], 'Position'))).toBe('Please select at least one position');
+  expect(message(Validation.Array.nonEmpty([], 'Position'))).toBe('Please select at least a position');
   expect(message(Validation.Option.nonNone(null, 'Schedule', 'Which one?'))).toBe('Which one?');
   expect(message(Validation.String.nonEmpty(''))).toBe('Required');
   expect([

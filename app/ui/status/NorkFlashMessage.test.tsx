@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
-import { setLanguage, t } from '#/i18n/I18n';
+import { setLanguage } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { KitProviders } from '#/testing/KitProviders';
 import { mount } from '#/testing/mount';
@@ -96,15 +96,6 @@ test('a success goes by itself, and a newer banner has its own time', () => {
   act(() => FlashMessage.showSuccessMessage('deleted', 1, 'Shift'));
   act(() => jest.advanceTimersByTime(2500));
   expect(screen.queryByText('Shift deleted')).toBeNull();
-});
-
-test('a noun that ends the sentence has a small letter, a name its own', () => {
-  render(<NorkFlashMessage />, { wrapper: KitProviders });
-  setLanguage('es');
-  act(() => FlashMessage.showSuccessMessage('approved', 1, t('timesheet')));
-  screen.getByText('Se aprobó: hoja de horas');
-  act(() => FlashMessage.showSuccessMessage('updated', 1, 'HR'));
-  screen.getByText('Se actualizó exitosamente: HR');
 });
 
 test('the host that covers the others shows the banners, and leaves them to these when it goes', () => {

@@ -44,7 +44,7 @@ async function openSheet() {
 test('failed uploads are said, and the photos that arrive show in their week alone', async () => {
   const { at, stored, attached } = await openSheet();
   await press('Upload');
-  await screen.findByText('Please select at least one photo');
+  await screen.findByText('Please select at least a photo');
   await press('Select photos');
 
   upload.mockResolvedValue({ error: 'No line' });

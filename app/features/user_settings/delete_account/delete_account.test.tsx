@@ -6,7 +6,7 @@ import { press } from '#/testing/press';
 test('the request needs a reason and a confirmation, and is a success only once it has arrived', async () => {
   const { company } = await mount(<Nork__UserMenu_DeleteAccountScreen />, { as: 'employee' });
   await press('Submit');
-  await screen.findByText('Please select at least one reason');
+  await screen.findByText('Please select at least a reason');
   for (const text of ['Other', 'Too Complex', 'Submit', 'Cancel', 'Too Complex', 'Unused']) await press(text);
 
   company.faults.add({ operation: 'RequestToDestroyUserMutation', kind: 'drop' });
