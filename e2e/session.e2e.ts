@@ -40,7 +40,7 @@ test('one signs in with the code, looks round and signs out, and the next person
   await expect(app.getByText('Helen Marsh').and(inFront)).toHaveCount(0);
 });
 
-test('signing out without a connection leaves no push messages, banner or language behind', async ({
+test('signing out without a connection leaves no push messages or banner behind, and keeps the language', async ({
   app,
   company,
   device,
@@ -62,7 +62,7 @@ test('signing out without a connection leaves no push messages, banner or langua
   await app.getByText('Abmelden').click();
   await app.getByRole('alertdialog').getByRole('button').filter({ hasNotText: 'Abbrechen' }).click();
   await expect(app.getByTestId('WELCOME_SCREEN')).toBeVisible();
-  await expect.soft(app.getByRole('button', { name: 'Sign In' })).toBeVisible();
+  await expect.soft(app.getByRole('button', { name: 'Anmelden' })).toBeVisible();
   await expect.soft(app.getByRole('alert')).toHaveCount(0);
 
   await app.reload();

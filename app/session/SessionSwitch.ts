@@ -5,7 +5,6 @@ import type { WorkspaceChoice } from '#/core/store/SessionSlice';
 import type { Whoami } from '#/graphql/fragments/users.generated';
 import type { Workspace } from '#/graphql/fragments/workspace.generated';
 import { GraphQLRecords } from '#/graphql/GraphQLRecords';
-import { Language } from '#/i18n/Language';
 import { DateSettings } from '#/session/DateSettings';
 import { SessionDefaults } from '#/session/SessionDefaults';
 
@@ -30,15 +29,7 @@ const readChoice = ({ whoami, workspaces }: WorkspaceChoice) => ({
   workspaces: workspaces.map((workspace) => GraphQLRecords.read(workspace)),
 });
 
-/** English is what the server says of everybody who never chose a language: they keep the phone's. */
-function applyOwnLanguage(): void {
-  const { user } = AppStoreSetup.getAppState().session;
-  const own = Language.supportedLanguages.find((code) => code === user?.language);
-  if (own && own !== Language.en) dispatch(Session.SetLanguage(own));
-}
-
 function enterWorkspace(workspace: Workspace): void {
-  applyOwnLanguage();
   dispatch(Session.SetWorkspaceChoice(undefined));
   dispatch(Session.SetWorkspace(workspace));
   dispatch(Session.SignIn());
@@ -75,7 +66,10 @@ function enterAsFounder(
   dispatch(Session.SignIn());
 }
 
-/** Everything at once, before any screen is drawn again: the signed-out screens begin without a token. */
+/**
+ * Everything at once, before any screen is drawn again: the signed-out screens begin without a token. The language and
+ * the appearance belong to the phone and stay.
+ */
 function leave(): void {
   dispatch(Session.SignOut());
   dispatch(Session.SetWorkspace(undefined));
@@ -84,8 +78,7 @@ function leave(): void {
   dispatch(Session.SetWorkspaceChoice(undefined));
   // The welcome note is for the founder of a company, not for whoever signs in next.
   dispatch(Session.ClearPendingBusinessOnboarding());
-  const language = Language.getDeviceSupportedLanguage();
-  dispatch(Session.SetLanguage(language));
+  const { language } = AppStoreSetup.getAppState().session;
   DateSettings.apply(language, SessionDefaults.defaultWorkspaceSetting.weekStartsOn);
   FlashMessageHosts.clear();
 }
