@@ -1,3 +1,4 @@
+import { typedText } from '#/core/typedText';
 import { Validation } from '#/form/engine/Validation';
 import { PhoneField } from '#/form/fields/PhoneField';
 import type { User } from '#/graphql/fragments/users.generated';
@@ -7,11 +8,11 @@ import type { Contact } from '#/platform/contacts';
 import { crashReports } from '#/platform/crashReports';
 
 const isValid = (email: string) => Validation.String.email(email).ok;
-const normalize = (email: string) => email.trim().toLowerCase();
+const normalize = (email: string) => typedText(email).toLowerCase();
 
 /** The first valid one, where there is one. */
 const getFirstEmail = ({ emails }: Contact): string | undefined =>
-  (emails.find(isValid) ?? emails[0])?.trim();
+  typedText(emails.find(isValid) ?? emails[0] ?? '') || undefined;
 const getFirstPhoneNumber = ({ phoneNumbers }: Contact): string | undefined => phoneNumbers[0];
 const getThumbnailPath = ({ thumbnail }: Contact): string | undefined => thumbnail;
 

@@ -18,8 +18,9 @@ const entry = (id: string, givenName: string | null, familyName: string | null, 
 };
 
 const book = [
-  entry('1', 'Ana', 'Duarte', 'ana@example.com'),
-  entry('2', 'Ben', null, '(207)555-0162'),
+  // Copied into the address book with marks for the direction.
+  entry('1', 'Ana', 'Duarte', '\u200eana@example.com'),
+  entry('2', 'Ben', null, '\u202a(207)555-0162\u202c'),
   // A second address is as good as the first.
   entry('3', 'Em', 'C.', 'em@example.com +12075550106'),
   entry('4', ' ', null, 'nobody@example.com'),

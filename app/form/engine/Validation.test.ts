@@ -4,7 +4,7 @@ import { Validation } from '#/form/engine/Validation';
 const message = Form.getError;
 
 test('texts of addresses and numbers', () => {
-  const good = ['a.b@c.d-e.fg', 'helen+1@example.co.uk', 'a@b.cd '];
+  const good = ['a.b@c.d-e.fg', 'helen+1@example.co.uk', 'a@b.cd ', '\u200ea@b.cd'];
   const bad = ['', 'a@b', 'a b@c.de', 'a:b@c.de', 'a@b.c-d', 'a@@b.cd', '@b.cd', 'a@.cd'];
   expect(good.filter((text) => !Validation.String.email(text).ok)).toEqual([]);
   expect(bad.filter((text) => Validation.String.email(text).ok)).toEqual([]);

@@ -1,3 +1,4 @@
+import { typedText } from '#/core/typedText';
 import { currentLanguage, inSentence, type TextKey, t } from '#/i18n/I18n';
 
 /** What a check says of a value: fine, with the value to go on with, or not, with words for the person. */
@@ -30,9 +31,8 @@ function matching(regex: RegExp, kind: Kind) {
     regex.test(text) ? ok(text) : fail(kind, fieldName, message);
 }
 
-/** Keyboards add a blank after a suggested word. */
 const email = (text: string, fieldName?: string, message?: string) =>
-  matching(emailRegex, 'string.email')(text.trim(), fieldName, message);
+  matching(emailRegex, 'string.email')(typedText(text), fieldName, message);
 const phone = matching(phoneRegex, 'string.phone');
 
 /**
@@ -51,7 +51,7 @@ export const Validation = {
     email,
     phone,
     emailOrPhoneNumber: (text: string, fieldName?: string) =>
-      emailRegex.test(text.trim()) ? email(text) : phone(text.trim(), fieldName),
+      emailRegex.test(typedText(text)) ? email(text) : phone(typedText(text), fieldName),
   },
   Array: {
     nonEmpty: <Item>(list: readonly Item[], fieldName?: string, message?: string) =>

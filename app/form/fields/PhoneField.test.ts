@@ -23,6 +23,8 @@ test('checks a number against its country', () => {
   const check = (countryCode: string | undefined, rawNumber: string) =>
     Form.getError(PhoneField.validate({ countryCode, rawNumber })) ?? 'fine';
   expect(check('VN', '0912 345 678')).toBe('fine');
+  // Copied from a contact, a number carries invisible marks for its direction.
+  expect(check('VN', '\u202a0912 345 678\u202c')).toBe('fine');
   expect(check('DE', '12')).toBe('Please enter a valid phone number');
   expect(check('DE', '')).toBe('Please enter a valid phone number');
   expect(check(undefined, '912345678')).toBe('Not supported');

@@ -29,7 +29,7 @@ function read(stored: string | null | undefined): PhoneNumber {
   return { countryCode: region || getDeviceCountry(), rawNumber: nationalNumber };
 }
 
-const parse = ({ countryCode, rawNumber }: PhoneNumber) => util.parse(rawNumber.trim(), countryCode);
+const parse = ({ countryCode, rawNumber }: PhoneNumber) => util.parse(rawNumber, countryCode);
 
 /** What the server takes: E.164, "" for no number, and nothing for what is no number. */
 function write(phone: PhoneNumber): string | undefined {

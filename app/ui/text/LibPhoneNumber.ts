@@ -5,6 +5,7 @@ import {
   type PhoneNumber,
   parsePhoneNumberFromString,
 } from 'libphonenumber-js/max';
+import { typedText } from '#/core/typedText';
 
 export type ParsedNumber = PhoneNumber;
 
@@ -19,7 +20,7 @@ const utility = {
   parse(text: string, regionCode?: string): ParsedNumber | undefined {
     const region = regionCode?.toUpperCase();
     const defaultCountry = region && isSupportedCountry(region) ? (region as CountryCode) : undefined;
-    return parsePhoneNumberFromString(text, { defaultCountry, extract: false });
+    return parsePhoneNumberFromString(typedText(text), { defaultCountry, extract: false });
   },
   format: (number: ParsedNumber, format: (typeof PNF)[keyof typeof PNF]) => number.format(format),
   /** As the people of the number's country write it. */
