@@ -30,10 +30,7 @@ const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 
 /** The channel's messages, kept up to date while the caller is mounted. */
 function useLiveMessages(channelId: string) {
-  const query = ChatOperations.MessagesNorkQuery.use(
-    { channelId, first: pageSize },
-    { refetchWritePolicy: 'merge' },
-  );
+  const query = ChatOperations.MessagesNorkQuery.use({ channelId, first: pageSize });
   ChatHooks.useNewlyAddedMessagesSubscription(channelId, query.subscribeToMore);
   ChatHooks.useUpdatedMessagesSubscription(channelId, query.subscribeToMore);
   ChatHooks.useDeletedMessagesSubscription(channelId, query.subscribeToMore);
@@ -70,8 +67,11 @@ export function Nork__Chat({ channelMember, emptyScreen }: Props) {
   const list = useRef<ListHandle>(null);
   const showNewest = useCallback(() => list.current?.scrollToTop({ animated: false }), []);
 
-  const blocks = useRowBlocks(query.items);
   const { openers, menuMessageId, element: overlays } = useMessageOverlays(query.items);
+  // Nothing moves under an open menu, which would then point at another message. What comes meanwhile shows afterwards.
+  const shown = useRef(query.items);
+  if (!menuMessageId) shown.current = query.items;
+  const blocks = useRowBlocks(shown.current);
   const renderBlock = useCallback(
     (block: RowBlock) => (
       <PlainView style={styles.block}>

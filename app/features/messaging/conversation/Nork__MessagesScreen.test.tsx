@@ -125,17 +125,31 @@ test('a send that fails after the conversation was left is in the input at the r
   await waitFor(() => expect(screen.queryByText(/Check your internet connection/)).not.toBeOnTheScreen());
 });
 
+function receive(message: string, channelId: string, like: ChatMessage) {
+  const incoming = { ...like, id: 'new', message, createdAt: new Date() };
+  act(() => {
+    CacheRecords.writeFragment(cache, ChatMessage, incoming);
+    ChatOperations.placeMessage(cache, channelId, incoming);
+  });
+}
+
+test('the messages stay where they are under an open menu, which points at one of them', async () => {
+  const { channelId, loaded } = await open('owner', 'Everyone');
+  await openMenu('You are a star, thank you!');
+  receive('Hello', channelId, loaded()[0]!.node!);
+  await act(async () => {});
+  expect(screen.queryByText('Hello')).toBeNull();
+  fireEvent.press(screen.getAllByLabelText('Close').at(-1)!);
+  await screen.findByText('Hello');
+});
+
 test('typing renders no message, and a new one only itself', async () => {
   const { channelId, loaded } = await open('employee', 'Everyone');
   await screen.findByText('You are a star, thank you!');
   const rendered = jest.spyOn(AutoLinkText, 'AutoLink');
   fireEvent(input(), 'focus');
   fireEvent.changeText(input(), 'Hm');
-  const incoming = { ...loaded()[0]!.node!, id: 'new', message: 'Hello', createdAt: new Date() };
-  act(() => {
-    CacheRecords.writeFragment(cache, ChatMessage, incoming);
-    ChatOperations.placeMessage(cache, channelId, incoming);
-  });
+  receive('Hello', channelId, loaded()[0]!.node!);
   await screen.findByText('Hello');
   expect(rendered.mock.calls.map(([{ text }]) => text)).toEqual(['Hello']);
 });

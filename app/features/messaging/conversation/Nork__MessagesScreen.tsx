@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { channelName } from '#/features/messaging/channels/channelName';
 import { Nork__Chat } from '#/features/messaging/conversation/Nork__Chat';
 import { useChannelChangesObserver } from '#/features/messaging/conversation/useChannelChangesObserver';
 import { type PlainTextKey, t } from '#/i18n/I18n';
@@ -50,16 +51,13 @@ function PrivateTitle({ name }: { name: string }) {
 export function Nork__MessagesScreen() {
   InAppReview.useAskForInAppReviewOnUnmounted();
   const { channelMember } = useRouteParams<'MESSAGES_SCREEN'>();
-  const {
-    id: channelId,
-    channelType,
-    displayName,
-    emojiIcon,
-  } = useChannelChangesObserver(channelMember.chatChannel);
+  const channel = useChannelChangesObserver(channelMember.chatChannel);
+  const { id: channelId, channelType, emojiIcon } = channel;
+  const name = channelName(channel);
   const openDetails = () =>
     navigate('MESSAGE_CHANNEL_DETAILS_SCREEN', { channelId, channelMemberId: channelMember.id });
   useHeader({
-    title: channelType === 'PRIVATE' ? <PrivateTitle name={displayName} /> : displayName,
+    title: channelType === 'PRIVATE' ? <PrivateTitle name={name} /> : name,
     right:
       channelType === 'OPEN' || channelType === 'PRIVATE' ? (
         <Nork__UI_Button.MoreButton onPress={openDetails} />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { ChannelOperations } from '#/features/messaging/channels/ChannelOperations';
 import { ChannelMemberQuery } from '#/features/messaging/channels/ChannelOperations.generated';
+import { channelName } from '#/features/messaging/channels/channelName';
 import { useLoadOnPress } from '#/features/messaging/channels/useLoadOnPress';
 import type { ChannelMember, ChatChannel } from '#/graphql/fragments/chat.generated';
 import type { User } from '#/graphql/fragments/users.generated';
@@ -36,7 +37,7 @@ function ChannelAccessory() {
 }
 
 function ChannelItem({ channel }: { channel: ChatChannel }) {
-  const { id: channelId, currentMember, displayName, archivedAt, emojiIcon, color } = channel;
+  const { id: channelId, currentMember, emojiIcon, color } = channel;
   const { item: membership } = ChannelOperations.ChannelMemberNorkQuery.use(
     { id: currentMember?.id ?? '' },
     { skip: !currentMember },
@@ -61,7 +62,7 @@ function ChannelItem({ channel }: { channel: ChatChannel }) {
 
   return (
     <Nork__UI_TableView.Row
-      title={archivedAt ? `${displayName} (${t('archived')})` : displayName}
+      title={channelName(channel)}
       content={{ subTitle: channelSubtitle(channel) }}
       imageView={
         <View style={styles.image}>
