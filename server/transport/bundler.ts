@@ -16,8 +16,9 @@ export function passToBundler(origin: string, path: string, from: IncomingMessag
     },
   );
   passed.on('error', () => {
-    if (!to.headersSent) to.writeHead(502, { 'Content-Type': 'text/plain' });
-    to.end('The application is not ready yet: reload in a moment.');
+    // Whoever opens the page before the bundler has started sees the application come by itself.
+    if (!to.headersSent) to.writeHead(503, { 'Content-Type': 'text/plain; charset=utf-8', Refresh: '1' });
+    to.end('The application is starting…');
   });
   from.pipe(passed);
 }
