@@ -1,5 +1,5 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: fields are made once, when their module loads
-import { memo, type ReactNode, useCallback, useMemo, useRef } from 'react';
+import { memo, type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Selectable } from '#/form/pickers/Selectable';
 import { SelectRow } from '#/form/pickers/SelectRow';
@@ -226,6 +226,8 @@ function Make<
     renderItem = defaultRenderItem,
     ...list
   }: RemoteMultiSelectProps<Item, Extra>) {
+    // Who is ticked afterwards stays in place, where the next tap is aimed at their neighbour.
+    const [lifted] = useState(initialValues);
     const latest = useRef(onSelect);
     latest.current = onSelect;
     const press = useCallback((item: Item | undefined) => {
@@ -239,7 +241,7 @@ function Make<
           : values.some((value) => compareValue(value, getValue(item)));
       return <SelectItem item={item} isSelected={isSelected} renderItem={renderItem} onPress={press} />;
     };
-    return <OptionsBody {...list} selectedItems={initialValues} renderItem={renderRow} />;
+    return <OptionsBody {...list} selectedItems={lifted} renderItem={renderRow} />;
   }
   const MultiSelect = Object.assign(MultiSelectField, { SelectItem });
 

@@ -9,6 +9,7 @@ import { Nork__EmployeesSelectScreen } from '#/form/pickers/Nork__EmployeesSelec
 import { Nork__Form_EmployeesSelect } from '#/form/pickers/Nork__Form_EmployeesSelect';
 import { Nork__JobSiteSelectScreen } from '#/form/pickers/Nork__JobSiteSelectScreen';
 import { Nork__LeaveCategorySelectScreen } from '#/form/pickers/Nork__LeaveCategorySelectScreen';
+import { Selectable } from '#/form/pickers/Selectable';
 import type { User } from '#/graphql/Fragments';
 import { navigate } from '#/navigation/api/navigate';
 import { mount } from '#/testing/mount';
@@ -94,6 +95,21 @@ test('people who are left out never show, and the end of the list brings more', 
   const before = countRows();
   fireEvent(first, 'endReached');
   await waitFor(() => expect(countRows()).toBeGreaterThan(before));
+});
+
+function Chooser() {
+  const [chosen, choose] = useState<readonly User[]>([]);
+  const toggle = (user?: User) => user && choose(Selectable.toggle(chosen, user));
+  const { UserSelectField } = Nork__EmployeeSelectScreen;
+  return <UserSelectField.MultiSelect initialValues={chosen} values={chosen} onSelect={toggle} />;
+}
+
+test('whoever is ticked stays in place, so that the next tap is not on their neighbour', async () => {
+  await mount(<Chooser />, { as: 'owner' });
+  const rows = await screen.findAllByRole('checkbox');
+  fireEvent.press(rows[3]!);
+  await waitFor(() => expect(screen.getAllByRole('checkbox')[3]).toBeChecked());
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
 });
 
 test('only who may add a job site is offered to, and it will belong to the schedule', async () => {
