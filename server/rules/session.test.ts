@@ -42,7 +42,7 @@ const verify = async (loginSessionId: string, otpCode: string) =>
 
 const sentCode = () => company.db.Message.list({ kind: 'code' }).at(-1)!.text;
 
-test('a code from the outbox opens a session, once', async () => {
+test('a code from the outbox opens a session, and once more within a minute, should the answer be lost', async () => {
   const { result } = await request(' Olga@example.com');
   const code = sentCode();
   expect(code).toMatch(/^\d{4}$/);
@@ -52,6 +52,8 @@ test('a code from the outbox opens a session, once', async () => {
     whoami: { id: 'olga', roles: [{ code: 'OWNER' }] },
     workspaces: [{ id: 'cafe' }],
   });
+  expect((await verify(result.id, code)).errors).toEqual([]);
+  company.clock.advance(2);
   expect((await verify(result.id, code)).errors).toEqual([{ type: 'invalid_code' }]);
 
   const query =

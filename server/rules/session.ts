@@ -5,6 +5,8 @@ import type { LoginSession, User } from '#server/records';
 import { inE164 } from './members';
 
 const codeLifetime = 30;
+/** A right code, for a phone that never got the answer and tries again. */
+const usedCodeLifetime = 1;
 /** For one person, in the lifetime of a code. */
 const mostWrongCodes = 5;
 const sessionLifetime = 365 * 24 * 60;
@@ -139,7 +141,8 @@ export const sessionRules = defineRules({
         });
         throw refuse('invalid_code');
       }
-      db.LoginSession.remove(session);
+      const end = addMinutes(now(), usedCodeLifetime);
+      if (end < session.expiresAt) db.LoginSession.update(session, { expiresAt: end });
       const token = openSession(company, ...new Set([user, ...entries.map((entry) => entry.user)]));
       const workspaces = entries.map(({ workspace }) => workspace);
       context.signIn(user, workspaces[0]);

@@ -6,6 +6,9 @@ import { LeftToQueue } from '#/graphql/offline/LeftToQueue';
 
 const refusalListeners = new Set<() => void>();
 
+/** What may mean that a right is gone. Records that somebody may no longer see are not found. */
+const refusals: unknown[] = ['unauthorized', 'not_authorized', 'record_not_found'];
+
 /** Calls the listener when the server refuses something for want of a right: the session may be out of date. */
 function onRefusal(listener: () => void): () => void {
   refusalListeners.add(listener);
@@ -17,7 +20,7 @@ function isRefusal({ data, errors }: ApolloLink.Result): boolean {
   return [
     ...(errors ?? []).map(({ extensions }) => extensions?.code),
     ...(Array.isArray(refused) ? refused.map((error) => error?.type) : []),
-  ].some((reason) => reason === 'unauthorized' || reason === 'not_authorized');
+  ].some((reason) => refusals.includes(reason));
 }
 
 /**
