@@ -298,6 +298,8 @@ export interface TimeCardPunch extends Row {
   warnings: TimeCardPunchWarning[];
   /** Made by the server for somebody who forgot; gives way to the person's own punches. */
   automatic: boolean;
+  /** What the phone said, where its clock had been put back: by this the punch and its photo are known when they come again. */
+  sentTime?: string;
 }
 
 export interface TimeCardPunchWarning {

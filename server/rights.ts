@@ -15,7 +15,7 @@ import {
   type TimesheetAction,
   type UserAction,
   type Viewer,
-} from '#/session/policies';
+} from '#/rules/policies';
 import type { Context } from '#server/core/context';
 import { refuse } from '#server/core/refusal';
 import type { Row, User } from '#server/records';
@@ -104,13 +104,62 @@ export function rightsOf(context: Context): Rights {
   };
 }
 
+/** What has happened to a record in a state, for whoever comes too late. */
+const happened: Record<string, string> = {
+  ABSENT: 'is over already',
+  ACCEPTED: 'was already accepted',
+  APPROVED: 'was already approved',
+  ASSIGNED: 'was already given to somebody',
+  CANCELED: 'was already canceled',
+  CLOCKED_IN: 'has already begun',
+  CLOCKED_OUT: 'has already begun',
+  CONFIRMED: 'was already confirmed',
+  DRAFT: 'is a draft again',
+  FINISHED: 'was already finished',
+  LATE: 'has already begun',
+  ON_BREAK: 'has already begun',
+  ON_SHIFT: 'has already begun',
+  OPENING: 'is open to everybody again',
+  PENDING: 'has no answer yet',
+  PROCESSED: 'was already processed',
+  READY: 'is about to begin',
+  REFUSED: 'was already refused',
+  REJECTED: 'was already rejected',
+  SUBMITTED: 'was already submitted',
+  UNFINISHED: 'has already begun',
+};
+
+/** The rights that depend on a state, and what their records are called. */
+const nouns: { [Name in keyof Rights]?: string } = {
+  shift: 'shift',
+  timeCard: 'time card',
+  timesheet: 'timesheet',
+  leaveRequest: 'leave request',
+  shiftOffer: 'offer',
+  shiftSwap: 'swap',
+  shiftOfferRequest: 'offer',
+  shiftSwapRequest: 'swap',
+};
+
+type Question = (record: Row, ...rest: unknown[]) => boolean;
+
+/** Whoever has the right, and comes too late because a colleague was faster, is told what has happened. */
+function whyNot(name: keyof Rights, question: Question, [record, ...rest]: Parameters<Question>) {
+  const noun = nouns[name];
+  const { state = '' } = (record ?? {}) as { state?: string };
+  const couldIn = (other: string) =>
+    question({ ...record, state: other, endTime: '9999-12-31T00:00:00.000Z' } as Row, ...rest);
+  if (!noun || !Object.keys(happened).some(couldIn)) return refuse('not_authorized');
+  return refuse('invalid_action', `This ${noun} ${couldIn(state) ? happened.ABSENT : happened[state]}`);
+}
+
 /** The same rights as demands: a no refuses the change at hand. */
 export function demandsOf(rights: Rights): Rights<void> {
   return new Proxy(rights, {
-    get(_, name) {
-      return (...args: unknown[]) => {
-        const question = rights[name as keyof Rights] as (...args: unknown[]) => boolean;
-        if (!question(...args)) throw refuse('not_authorized');
+    get(_, name: keyof Rights) {
+      return (...args: Parameters<Question>) => {
+        const question = rights[name] as Question;
+        if (!question(...args)) throw whyNot(name, question, args);
       };
     },
   }) as unknown as Rights<void>;

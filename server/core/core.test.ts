@@ -1,7 +1,6 @@
 import { Clock } from './clock';
 import { openDatabase, Store } from './database';
 import { page } from './paging';
-import { touches } from './times';
 
 test('a list is read page by page, also when entries come and go between the pages', () => {
   let items = Array.from({ length: 60 }, (_, index) => ({ id: `item${index}` }));
@@ -51,16 +50,4 @@ test('a refused change leaves no trace, and no workspace sees another', () => {
   expect(second.updatedAt).toBe(updatedAt);
   here.Role.update(second, { name: 'Head waiter' });
   expect(second.updatedAt > updatedAt).toBe(true);
-});
-
-test('days that were chosen are days on the record’s own clock', () => {
-  const tokyo = 'Asia/Tokyo';
-  const shift = { start: '2024-05-05T23:00:00.000Z', end: '2024-05-06T07:00:00.000Z', timezone: tokyo };
-  const [from, to] = ['2024-05-06T00:00:00.000Z', '2024-05-06T23:59:59.999Z'];
-  expect(touches(shift, from, to)).toBe(true);
-  expect(touches(shift, undefined, '2024-05-05T23:59:59.999Z')).toBe(false);
-  expect(touches({ ...shift, timezone: 'UTC' }, undefined, '2024-05-05T23:59:59.999Z')).toBe(true);
-  expect(touches({ ...shift, timezone: 'Nowhere/Land' }, '2024-05-07T00:00:00.000Z', undefined)).toBe(false);
-  // Any other bound is an instant.
-  expect(touches(shift, '2024-05-06T07:00:00.001Z', undefined)).toBe(false);
 });

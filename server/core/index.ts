@@ -14,6 +14,7 @@ export {
   isoTime,
   minutesBetween,
   movedAlike,
+  startsIn,
   touches,
   wallClock,
   zoned,

@@ -18,6 +18,7 @@ import {
   valueFromASTUntyped,
 } from 'graphql';
 import { refuseForeignIds } from '#server/rights';
+import { answeredChanges } from './answeredChanges';
 import type { Company } from './company';
 import type { Context, OpenContext } from './context';
 import { type Fault, wait } from './faults';
@@ -110,13 +111,7 @@ export function createSchema(company: Company, rules: Rules[]): GraphQLSchema {
 
   const signedIn = (context: OpenContext) => Boolean(context.me && context.workspace);
 
-  /**
-   * What a change has given, by its sender's key for it: sent again after a lost answer, it isn't made twice. Once that
-   * has changed or is gone, the same input means a new one.
-   */
-  const made = new Map<string, { result: unknown; version?: string }>();
-  const versionOf = (result: unknown) =>
-    company.store.find((result as { id?: string } | null)?.id)?.record.updatedAt;
+  const made = answeredChanges(company.store);
 
   for (const field of Object.values(schema.getQueryType()?.getFields() ?? {})) {
     const entry = queries.get(field.name);
@@ -162,14 +157,10 @@ export function createSchema(company: Company, rules: Rules[]): GraphQLSchema {
               : readInput(field.args, args);
             if (!entry.open) refuseForeignIds(input, context);
             const { clientMutationId } = input as { clientMutationId?: string };
-            const key =
-              clientMutationId && signedIn(context) && [context.me.id, field.name, clientMutationId].join();
-            const before = key ? made.get(key) : undefined;
-            const isRepeated = before?.result && before.version === versionOf(before.result);
-            const result = isRepeated
-              ? before.result
-              : company.store.allOrNothing(() => entry.handler(input, context));
-            if (key) made.set(key, { result, version: versionOf(result) });
+            const make = () => company.store.allOrNothing(() => entry.handler(input, context));
+            const result = signedIn(context)
+              ? made.once(context.me.id, clientMutationId && `${field.name} ${clientMutationId}`, make)
+              : make();
             return { result: result ?? emptyResult(payload), errors: [] };
           } catch (error) {
             if (error instanceof Refusal) return refused(...error.errors);

@@ -1,5 +1,6 @@
 import { addDays, startOfDay } from 'date-fns';
 import { ZonedDate } from '#/core/time/ZonedDate';
+import { Periods } from '#/rules/Periods';
 
 /*
  * Records hold times as texts in UTC with milliseconds ("2024-05-01T07:30:00.000Z"): they compare and sort as
@@ -41,24 +42,17 @@ export function fromWallClock(shown: number, timezone: string | null | undefined
 }
 
 /** The same change of the clock that leads from one time to another, made to a third. */
-export const movedAlike = (time: string, from: string, to: string, timezone: string): string =>
-  fromWallClock(wallClock(time, timezone) + wallClock(to, timezone) - wallClock(from, timezone), timezone);
+export function movedAlike(time: string, from: string, to: string, timezone: string): string {
+  const change = wallClock(to, timezone) - wallClock(from, timezone);
+  const shown = wallClock(time, timezone) + change;
+  const moved = isoTime(Date.parse(time) + change);
+  // In an hour that comes twice the minutes move, not the hour.
+  const staysInHour = Math.abs(change) < 60 * minute && wallClock(moved, timezone) === shown;
+  return staysInHour ? moved : fromWallClock(shown, timezone);
+}
 
 /** A calendar day as it travels ("2024-05-01T00:00:00.000Z") as the beginning of that day in a zone. */
 export const dayInZone = (day: string, timezone: string | null | undefined): string =>
   fromWallClock(Date.parse(day.slice(0, 10)), timezone);
 
-/**
- * Whether something from `start` to `end` touches the asked period. Bounds that fall on the edge of a UTC day
- * were chosen as days: they mean whole days on the record's own clock.
- */
-export function touches(
-  { start, end, timezone }: { start: string; end: string; timezone?: string | null },
-  from: string | null | undefined,
-  to: string | null | undefined,
-): boolean {
-  const lower = from?.endsWith('T00:00:00.000Z') ? dayInZone(from, timezone) : from;
-  const upper = to?.endsWith('T23:59:59.999Z') ? dayStart(dayInZone(to, timezone), timezone, 1) : to;
-  const last = end > start ? end : isoTime(Date.parse(start) + 1);
-  return (!lower || last > lower) && (!upper || start < upper);
-}
+export const { touches, startsIn } = Periods;

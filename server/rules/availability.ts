@@ -14,7 +14,7 @@ import type { Row } from '#server/records';
 import type { AvailabilityFilter } from '#server/schema.generated';
 import { hasId, matching, scopeOf } from './filters';
 import { isMember, scheduleIdsOf } from './members';
-import { isRule, lastOccurrence, occurrences } from './recurrence';
+import { isRule, occurrences, ruleAfterMove, rulesAround } from './recurrence';
 
 export interface Availability extends Row {
   userId: string;
@@ -25,12 +25,8 @@ export interface Availability extends Row {
   to: string;
   timezone: string;
   recurrenceId: string | null;
-  /** Where the series began when its rule was made, if it was moved since. */
-  ruleStart?: string | null;
   /** Starts of a series that don't take place: deleted, or changed on their own. */
   except: string[];
-  /** The series has its last entry before this time. */
-  endsBefore: string | null;
 }
 
 /** One time at which a series takes place. It has an id of its own, so that the application can hold it. */
@@ -59,15 +55,7 @@ function at(entry: Availability, from: string, id: string): Availability {
   return { ...entry, id, from, to };
 }
 
-const repeatedBy = ({ from: start, ruleStart, timezone }: Availability) => ({
-  start,
-  ruleStart: ruleStart ?? start,
-  timezone,
-});
-
-/** Whether a series takes place at one of the times of its rule. */
-const isKept = ({ except, endsBefore }: Availability, start: string): boolean =>
-  !except.includes(start) && (!endsBefore || start < endsBefore);
+const repeatedBy = ({ from: start, timezone }: Availability) => ({ start, timezone });
 
 function unfold(
   { db, now }: Context,
@@ -84,7 +72,7 @@ function unfold(
   const availabilityId = entry.id;
   const known = new Map(db.AvailabilityOccurrence.list({ availabilityId }).map((each) => [each.from, each]));
   return occurrences(rule.rrule, repeatedBy(entry), earliest, latest)
-    .filter((start) => isKept(entry, start))
+    .filter((start) => !entry.except.includes(start))
     .map((start) => {
       if (start === entry.from) return entry;
       const { id } = known.get(start) ?? db.AvailabilityOccurrence.add({ availabilityId, from: start });
@@ -96,7 +84,7 @@ function unfold(
 function locate({ db }: Context, id: string): { entry: Availability; shown: Availability } | undefined {
   const occurrence = db.AvailabilityOccurrence.get(id);
   const entry = db.Availability.get(occurrence?.availabilityId ?? id);
-  if (!entry || (entry.recurrenceId && !isKept(entry, occurrence?.from ?? entry.from))) return undefined;
+  if (!entry || entry.except.includes(occurrence?.from ?? entry.from)) return undefined;
   return { entry, shown: occurrence ? at(entry, occurrence.from, id) : entry };
 }
 
@@ -126,12 +114,18 @@ const addRule = ({ db }: Context, rrule: string) => db.Recurrence.add({ rrule, s
 
 type Fields = Partial<Pick<Availability, 'allDay' | 'from' | 'note' | 'timezone' | 'to' | 'type'>>;
 
-/** Takes one time out of a series, and everything after it where asked. */
-function cut({ db }: Context, entry: Availability, from: string, following: boolean): void {
-  if (following) db.Availability.update(entry, { endsBefore: from });
-  else db.Availability.update(entry, { except: [...entry.except, from] });
+/** Takes one time out of a series, and everything after it where asked. Gives the rule by which that would go on. */
+function cut({ db }: Context, entry: Availability, from: string, following: boolean): string | undefined {
   for (const each of db.AvailabilityOccurrence.list({ availabilityId: entry.id }))
-    if (!isKept(entry, each.from)) db.AvailabilityOccurrence.remove(each);
+    if (following ? each.from >= from : each.from === from) db.AvailabilityOccurrence.remove(each);
+  const rule = db.Recurrence.get(entry.recurrenceId);
+  if (!following || !rule) {
+    db.Availability.update(entry, { except: [...entry.except, from] });
+    return undefined;
+  }
+  const [before, rest] = rulesAround(rule.rrule, repeatedBy(entry), from);
+  db.Recurrence.update(rule, { rrule: before });
+  return rest;
 }
 
 function remove({ db }: Context, entry: Availability): void {
@@ -146,26 +140,10 @@ function moveSeries({ db }: Context, entry: Availability, shown: Availability, n
   for (const each of db.AvailabilityOccurrence.list({ availabilityId: entry.id }))
     db.AvailabilityOccurrence.update(each, { from: moved(each.from) });
   db.Availability.update(entry, {
-    ruleStart: entry.ruleStart ?? entry.from,
     from: moved(entry.from),
     to: movedAlike(entry.to, shown.to, next.to, entry.timezone),
     except: entry.except.map(moved),
-    endsBefore: entry.endsBefore && moved(entry.endsBefore),
   });
-}
-
-/** The rest of a series from one of its times on, as a series of its own. */
-function restOf({ db }: Context, entry: Availability, shown: Availability, next: Availability) {
-  const moved = (time: string) => movedAlike(time, shown.from, next.from, entry.timezone);
-  const rrule = db.Recurrence.get(entry.recurrenceId)?.rrule ?? '';
-  const last = lastOccurrence(rrule, repeatedBy(entry));
-  const endsBefore = entry.endsBefore ?? (last && addMinutes(last, 1));
-  return {
-    // It goes on counting where the series began: every second week stays every second week.
-    ruleStart: shown.from,
-    except: entry.except.filter((time) => time > shown.from).map(moved),
-    endsBefore: endsBefore ? moved(endsBefore) : null,
-  };
 }
 
 export const availabilityRules = defineRules({
@@ -214,7 +192,6 @@ export const availabilityRules = defineRules({
         timezone,
         recurrenceId: recurrenceRule ? addRule(context, recurrenceRule) : null,
         except: [],
-        endsBefore: null,
       });
     },
     updateAvailability({ availabilityId, recurrenceRule, recurrenceEditType: scope, ...input }, context) {
@@ -229,27 +206,24 @@ export const availabilityRules = defineRules({
 
       if (!rule) {
         const recurrenceId = recurrenceRule ? addRule(context, recurrenceRule) : undefined;
-        return db.Availability.update(entry, { ...fields, recurrenceId, ruleStart: null });
+        return db.Availability.update(entry, { ...fields, recurrenceId });
       }
       const isFirst = shown === entry;
       // A change of the first time and all that follow is one of the whole series.
       const isWhole = scope === 'ALL' || (scope === 'THIS_AND_FOLLOWING' && isFirst);
+      const isSameRule = recurrenceRule === rule.rrule;
+      const movedWith = (rrule: string) => ruleAfterMove(rrule, shown.from, next.from, entry.timezone);
       if (isWhole && recurrenceRule) {
         const occurrence = db.AvailabilityOccurrence.get(availabilityId);
+        db.Recurrence.update(rule, { rrule: isSameRule ? movedWith(rule.rrule) : recurrenceRule });
         moveSeries(context, entry, shown, next);
         const { from: _from, to: _to, ...rest } = fields;
         db.Availability.update(entry, rest);
-        if (recurrenceRule !== rule.rrule) {
-          db.Availability.update(entry, {
-            recurrenceId: addRule(context, recurrenceRule),
-            ruleStart: entry.from,
-          });
-        }
         return occurrence ? at(entry, occurrence.from, availabilityId) : entry;
       }
 
       const { id: _id, createdAt: _created, updatedAt: _updated, ...copy } = next;
-      const alone = { ...copy, recurrenceId: null, ruleStart: null, except: [], endsBefore: null };
+      const alone = { ...copy, recurrenceId: null, except: [] };
       if (isFirst) {
         if (isWhole) return db.Availability.update(entry, alone);
         // The first time of a series keeps the id that is on the screen; the series goes on under another.
@@ -262,14 +236,19 @@ export const availabilityRules = defineRules({
       }
       // Without a rule the repetition ends, and only this time is left of it.
       const following = scope === 'THIS_AND_FOLLOWING';
-      const separate = {
+      const { except } = entry;
+      const rest = isWhole ? remove(context, entry) : cut(context, entry, shown.from, following);
+      const goesOn = following && recurrenceRule;
+      return db.Availability.add({
+        id: availabilityId,
         ...alone,
-        ...(following && recurrenceRule && { recurrenceId: addRule(context, recurrenceRule) }),
-        ...(following && recurrenceRule === rule.rrule && restOf(context, entry, shown, next)),
-      };
-      if (isWhole) remove(context, entry);
-      else cut(context, entry, shown.from, following);
-      return db.Availability.add({ id: availabilityId, ...separate });
+        recurrenceId: goesOn ? addRule(context, isSameRule && rest ? movedWith(rest) : recurrenceRule) : null,
+        except: goesOn
+          ? except
+              .filter((time) => time > shown.from)
+              .map((time) => movedAlike(time, shown.from, next.from, entry.timezone))
+          : [],
+      });
     },
     destroyAvailability({ availabilityId, recurrenceEditType: scope }, context) {
       const { must } = context;

@@ -50,7 +50,7 @@ function withAccess(context: Context, boardId: string, userIds: readonly string[
     const me = context.db.User.get(id);
     return !!me && rightsOf({ ...context, me }).general('Company_Manage');
   };
-  return userIds.filter((id) => members.has(id) || isOwner(id));
+  return userIds.filter((id) => isMember(context, id) && (members.has(id) || isOwner(id)));
 }
 
 function findBoard(context: Context, id: string | null | undefined): MessageBoard {
@@ -145,6 +145,7 @@ export const boardRules = defineRules({
           post,
           context,
           context.may.messageBoardPost(post, board, 'viewAcknowlegementsResult'),
+          (userId) => withAccess(context, board.id, [userId]).length > 0,
         );
       },
     },
@@ -215,7 +216,7 @@ export const boardRules = defineRules({
         if (!memberIds(context, board.id).includes(id)) addBoardMember(context, board.id, id);
       }
       for (const { messageBoardsMemberId, userId, role, _destroy } of input.messageBoardsMembers ?? []) {
-        // Somebody else may have taken the person out, or let them in again, in the meantime.
+        // Somebody else may have taken the person out, or let them in again, in the meantime. Whoever is out stays out.
         const entry =
           db.MessageBoardsMember.find({ boardId: board.id, id: messageBoardsMemberId ?? '' }) ??
           db.MessageBoardsMember.find({ boardId: board.id, userId: userId ?? '' });
@@ -223,7 +224,7 @@ export const boardRules = defineRules({
           if (entry) db.MessageBoardsMember.remove(entry);
         } else if (entry) {
           db.MessageBoardsMember.update(entry, { role });
-        } else {
+        } else if (!messageBoardsMemberId) {
           if (!userId || !isMember(context, userId)) throw refuse('record_not_found');
           addBoardMember(context, board.id, userId, role);
         }

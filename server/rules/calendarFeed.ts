@@ -48,6 +48,7 @@ function calendarOf(context: Context, onlyOwn: boolean): string {
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
     'PRODID:-//Norvik//Shifts//EN',
+    'X-WR-CALNAME:Norvik Calendar',
     ...events,
     'END:VCALENDAR',
   ];

@@ -1,4 +1,4 @@
-import type { ChatChannelAction } from '#/session/policies';
+import type { ChatChannelAction } from '#/rules/policies';
 import { type Context, defineRules, page, refuse } from '#server/core';
 import type { ChannelFilter } from '#server/schema.generated';
 import { alternatives } from './filters';

@@ -93,7 +93,7 @@ export const chatRules = defineRules({
       const { db, me, may, send, company } = context;
       const channel = findChannel(context, channelId);
       const member = membershipIn(context, channelId);
-      if (!member) throw refuse('not_authorized');
+      if (!member) throw refuse('not_authorized', 'You no longer belong to this conversation');
       const stored = clientMutationId && db.ChatMessage.find({ channelId, userId: me.id, clientMutationId });
       if (stored) return stored;
       if (channel.archivedAt) throw refuse('invalid_action', 'This channel is archived');
@@ -178,15 +178,17 @@ export const chatRules = defineRules({
       publish('messageUpdated', { message });
       return { responseType: 'REPLACE_ORIGINAL', message: text, blocks: null };
     },
-    lastViewedAtChannel({ channelId }, context) {
+    lastViewedAtChannel({ channelId, lastMessageAt }, context) {
       const { db, now, publish } = context;
       const channel = findChannel(context, channelId);
       const member = membershipIn(context, channelId);
       if (!member) throw refuse('not_authorized');
-      db.ChannelMember.update(member, {
-        lastViewedAt: now(),
-        lastViewedMessagesCount: channel.chatMessagesCount,
-      });
+      // The time of a message is the last one that they saw. Any other comes from a phone's clock, and tells nothing.
+      const messages = db.ChatMessage.list({ channelId });
+      const isKnown = messages.some(({ createdAt }) => createdAt === lastMessageAt);
+      const later = isKnown ? messages.filter(({ createdAt }) => createdAt > lastMessageAt).length : 0;
+      const seen = Math.max(member.lastViewedMessagesCount, channel.chatMessagesCount - later);
+      db.ChannelMember.update(member, { lastViewedAt: now(), lastViewedMessagesCount: seen });
       publish('channelMemberUpdated', { chatChannelMember: member });
       return member;
     },

@@ -1,3 +1,4 @@
+import type { CalendarDay } from '#/core/time/CalendarDay';
 import { type Context, defineRules, isoTime, refuse, touches } from '#server/core';
 import type { Row } from '#server/records';
 import type { ChecklistAssignmentFilter } from '#server/schema.generated';
@@ -60,15 +61,12 @@ function assigneesOf({ db, workspace }: Context, { assignableId, date }: Checkli
   return db.Shift.list(
     ({ jobSiteId, startTime, endTime }) =>
       jobSiteId === assignableId &&
-      (!date || touches({ start: startTime, end: endTime, timezone: workspace.timezone }, ...dayOf(date))),
+      (!date ||
+        touches({ start: startTime, end: endTime, timezone: workspace.timezone }, dayOf(date), dayOf(date))),
   ).flatMap(({ assigneeId }) => assigneeId ?? []);
 }
 
-/** A date as a whole calendar day. */
-const dayOf = (date: string): [from: string, to: string] => {
-  const day = isoTime(date).slice(0, 10);
-  return [`${day}T00:00:00.000Z`, `${day}T23:59:59.999Z`];
-};
+const dayOf = (date: string): CalendarDay => isoTime(date).slice(0, 10);
 
 function scheduleIdOf({ db }: Context, { assignableId }: ChecklistAssignment): string | undefined {
   return db.Shift.get(assignableId)?.scheduleId ?? db.Schedule.get(assignableId)?.id;

@@ -32,6 +32,34 @@ const unreadOf = async (name: PersonName, channelId: string | undefined) => {
   return member.chatChannel.chatMessagesCount - member.lastViewedMessagesCount;
 };
 
+test('a message is unread for whom it reaches after their last look, and never for who wrote it', async () => {
+  const { change, db } = company;
+  const channelId = channelNamed('Kitchen');
+  const fields = 'chatChannel { chatMessagesCount currentMember { lastViewedMessagesCount } }';
+  const otherDevice = listen(
+    'manager',
+    `subscription { channelUpdated(channelId: "${channelId}") { ${fields} } }`,
+  );
+  const send = (message: string) => change('manager', 'createMessage', { channelId, message }, 'createdAt');
+  const { result: seen } = await send('Knives are sharpened');
+  // So that the next one is later, also on a fast machine.
+  db.ChatMessage.update(db.ChatMessage.find({ message: 'Knives are sharpened' })!, {
+    createdAt: new Date(Date.parse(seen.createdAt) - 1).toISOString(),
+  });
+  await send('Spoons too');
+
+  const lastMessageAt = db.ChatMessage.find({ message: 'Knives are sharpened' })!.createdAt;
+  await change('employee', 'lastViewedAtChannel', { channelId, lastMessageAt }, 'id');
+  expect(await unreadOf('employee', channelId)).toBe(1);
+
+  const { chatMessagesCount } = db.ChatChannel.get(channelId)!;
+  expect(otherDevice.at(-1)).toEqual({
+    channelUpdated: {
+      chatChannel: { chatMessagesCount, currentMember: { lastViewedMessagesCount: chatMessagesCount } },
+    },
+  });
+});
+
 test('a message reaches the members of its channel, who count it until they look', async () => {
   const { change } = company;
   const channelId = channelNamed('Kitchen');
@@ -218,7 +246,7 @@ test('posts are unread until viewed, and confirmed by who was asked', async () =
 });
 
 test('a post notifies and waits for only those who can open its board and are still asked', async () => {
-  const { change, db, idOf } = company;
+  const { ask, change, db, idOf } = company;
   const messageBoardId = db.MessageBoard.find({ name: 'Kitchen Notes' })?.id;
   const [employee, owner, outsider] = [idOf('employee'), idOf('owner'), idOf('payroll')];
   // An owner opens every board.
@@ -231,6 +259,11 @@ test('a post notifies and waits for only those who can open its board and are st
     .result;
   const asked = () => db.MessageBoardPost.get(id)?.acknowledgements.map(({ userId }) => userId);
   expect(asked()).toEqual([employee, owner]);
+  const seat = db.MessageBoardsMember.find({ boardId: messageBoardId, userId: employee })!;
+  db.MessageBoardsMember.remove(seat);
+  const seen = await ask('manager', `{ messageBoardPost(id: "${id}") { acknowledgements { user { id } } } }`);
+  expect(seen.acknowledgements).toEqual([{ user: { id: owner } }]);
+  db.MessageBoardsMember.add(seat);
 
   await change('employee', 'confirmMessageBoardPost', { messageBoardPostId: id }, 'id');
   await change(

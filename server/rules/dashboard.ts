@@ -1,4 +1,4 @@
-import { type Context, defineRules, touches } from '#server/core';
+import { type Context, defineRules, startsIn } from '#server/core';
 import type { Shift } from '#server/records';
 import type { TimesheetReportFilter } from '#server/schema.generated';
 import { hasId, matching } from './filters';
@@ -24,7 +24,7 @@ const daysAway = ({ db }: Context, employeeId: string, period: Period, isPaid?: 
     .flatMap(({ days, timezone }) => days.map((each) => ({ ...each, timezone })))
     .filter(
       ({ date, minutes, timezone }) =>
-        minutes > 0 && touches({ start: date, end: date, timezone }, period?.fromTime, period?.toTime),
+        minutes > 0 && startsIn({ start: date, timezone }, period?.fromTime, period?.toTime),
     ).length;
 
 export const dashboardRules = defineRules({
@@ -33,9 +33,9 @@ export const dashboardRules = defineRules({
       const { db, must } = context;
       must.general('Company_Manage');
       const shifts = db.Shift.list(
-        ({ startTime, endTime, timezone, scheduleId }) =>
+        ({ startTime, timezone, scheduleId }) =>
           hasId(filter?.scheduleIds, scheduleId) &&
-          touches({ start: startTime, end: endTime, timezone }, filter?.fromTime, filter?.toTime),
+          startsIn({ start: startTime, timezone }, filter?.fromTime, filter?.toTime),
       );
       const latePunches = db.TimeCardPunch.list(({ warnings }) =>
         warnings.some(({ type }) => type === 'LATE_CLOCKED_IN'),
@@ -65,7 +65,7 @@ export const dashboardRules = defineRules({
         filter,
         (each: TimesheetReportFilter, sheet: ReturnType<typeof db.Timesheet.list>[0]) =>
           hasId(each.scheduleIds, sheet.scheduleId) &&
-          touches({ start: sheet.from, end: sheet.to, timezone: sheet.timezone }, each.fromTime, each.toTime),
+          startsIn({ start: sheet.from, timezone: sheet.timezone }, each.fromTime, each.toTime),
       );
       const own = db.Timesheet.list({ employeeId: me.id }).filter(matches);
       const minutes = (wanted: string) =>

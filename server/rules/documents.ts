@@ -1,6 +1,7 @@
 import { type Context, defineRules, newId, refuse } from '#server/core';
 import type { Row } from '#server/records';
 import { allowComments } from './comments';
+import { isMember } from './members';
 
 export interface Acknowledgement {
   id: string;
@@ -41,17 +42,20 @@ export const askedReaders = (
     .map((userId) => ({ id: newId(), userId, acknowledgedAt: null, createdAt: now })),
 ];
 
-/** All answers for who may see the result; everybody else gets their own. */
+/** All answers for who may see the result; everybody else gets their own. Whoever has left is not waited for. */
 export function shownAnswers(
   {
     acknowledgementRequired,
     acknowledgements,
   }: Pick<Document, 'acknowledgementRequired' | 'acknowledgements'>,
-  { me }: Context,
+  context: Context,
   seesResult: boolean,
+  isReader = (userId: string) => isMember(context, userId),
 ): Acknowledgement[] | null {
   if (!acknowledgementRequired) return null;
-  return acknowledgements.filter(({ userId }) => seesResult || userId === me.id);
+  return acknowledgements.filter(({ userId, acknowledgedAt }) =>
+    seesResult ? acknowledgedAt || isReader(userId) : userId === context.me.id,
+  );
 }
 
 /** Sets or clears the answer of one reader, who must have been asked. */

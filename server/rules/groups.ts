@@ -104,7 +104,7 @@ export const groupRules = defineRules({
     updateGroup({ groupId, name, color, userIds }, { db, must }) {
       must.group();
       const group = db.Group.get(groupId);
-      if (!group) throw refuse('record_not_found');
+      if (!group || group.archived) throw refuse('record_not_found', 'This position was deleted');
       if (!name) throw refuse('invalid', 'Name is missing', 'name');
       if (db.Group.find((other) => other !== group && !other.archived && sameName(other.name, name))) {
         throw refuse('taken', `${name.trim()} exists already`, 'name');

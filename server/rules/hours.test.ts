@@ -66,6 +66,22 @@ test('a finished card makes a timesheet; owners need no approval, others wait fo
   expect((await change('olga', 'submitTimesheet', own)).state).toBe('APPROVED');
 });
 
+test('the approved hours of an owner who forgot to clock out follow the real punches', async () => {
+  const { change, company, clock, db } = openCafe(monday);
+  db.Shift.update('shift', { assigneeId: 'olga' });
+  db.TimeCard.update('card', { creatorId: 'olga' });
+  const send = (punchType: string, atTime: string) =>
+    change('olga', 'syncTimeCardPunches', { punches: [{ timeCardId: 'card', punchType, atTime }] }, 'id');
+  await send('CLOCK_IN', monday);
+  clock.set('2024-10-22T04:00:00.000Z');
+  company.keepUp();
+  const sheet = () => db.Timesheet.find({ referenceObjectId: 'card' });
+  expect(sheet()).toMatchObject({ state: 'APPROVED', totalDuration: 480 });
+  await send('CLOCK_OUT', '2024-10-21T12:00:00.000Z');
+  await send('FINISH', '2024-10-21T12:01:00.000Z');
+  expect(sheet()).toMatchObject({ state: 'APPROVED', totalDuration: 300, to: '2024-10-21T12:00:00.000Z' });
+});
+
 test('rounding goes to the planned times first, then to the increments', () => {
   const { db, company } = openCafe(monday);
   const settings = company.db.Workspace.get('cafe')?.settings;
@@ -146,6 +162,9 @@ test('leave is approved by the one who was asked, and paid leave counts as time 
     state: 'APPROVED',
     totalDuration: 480,
   });
+  // Two hours of the day are paid as two hours, although the request still names eight.
+  await change('olga', 'updateLeave', { leaveId: id, allDay: false, to: '2024-10-31T10:00:00.000Z' });
+  expect(db.Timesheet.find({ referenceObjectId: id })).toMatchObject({ totalDuration: 120 });
   await change('emil', 'cancelLeave', { leaveId: id });
   expect(db.Timesheet.find({ referenceObjectId: id })).toBeUndefined();
   expect((await change('olga', 'submitLeave', { ...input, employeeId: 'olga' })).state).toBe('APPROVED');
@@ -208,8 +227,15 @@ test('what was taken out of a repeated availability stays out, however the rest 
   const following = { availabilityId: id(2), recurrenceEditType: 'THIS_AND_FOLLOWING' };
   await change('emil', 'updateAvailability', { ...following, ...earlier }, 'id');
   expect(await days()).toEqual(['10-22T08', '10-29T09', '11-04T09', '11-11T09', '11-25T09']);
+  // Both rules say what is left of them.
+  const ruleOf = async (index: number) => {
+    const query = 'query Q($id: ID!) { availability(id: $id) { recurrence { rrule } } }';
+    return (await ask('emil', query, { id: id(index) })).recurrence.rrule;
+  };
+  const endsBefore = 'FREQ=WEEKLY;BYDAY=TU;UNTIL=20241104T225959Z';
+  expect([await ruleOf(0), await ruleOf(2)]).toEqual([endsBefore, 'FREQ=WEEKLY;BYDAY=MO;COUNT=4']);
   // The first ones two hours earlier: what was cut off doesn't come back.
-  const all = { availabilityId: id(0), recurrenceEditType: 'ALL', recurrenceRule };
+  const all = { availabilityId: id(0), recurrenceEditType: 'ALL', recurrenceRule: endsBefore };
   await change('emil', 'updateAvailability', { ...all, from: '2024-10-22T06:00:00.000Z' }, 'id');
   expect(await days()).toEqual(['10-22T06', '10-29T07', '11-04T09', '11-11T09', '11-25T09']);
   // Without a rule the repetition ends.

@@ -227,7 +227,13 @@ export const joiningRules = defineRules({
       if (membership?.state === 'PENDING') throw refuse('already_requested_to_join');
       if (membership && membership.state !== 'REJECTED') throw refuse('already_joined');
       const claimed = input.userId ? db.User.get(input.userId) : undefined;
-      if (input.userId && !(claimed && isPlaceholder(db, claimed))) throw refuse('record_not_found');
+      if (input.userId && !(claimed && isPlaceholder(db, claimed))) {
+        const isMember = claimed && isActive(db, claimed.id);
+        throw refuse(
+          'record_not_found',
+          isMember ? `Somebody has joined as ${claimed.name} already` : undefined,
+        );
+      }
       const names = readName(input);
       const user = addNewcomer(db, {
         ...names,

@@ -1,4 +1,5 @@
-import type { LeaveRequestAction } from '#/session/policies';
+import { longestLeaveDay } from '#/rules/longestLeaveDay';
+import type { LeaveRequestAction } from '#/rules/policies';
 import { type Context, dayStart, defineRules, page, refuse, touches, zoned } from '#server/core';
 import type { Row } from '#server/records';
 import type { LeaveFilter } from '#server/schema.generated';
@@ -52,8 +53,9 @@ export function seesLeave(context: Context): (leave: LeaveRequest) => boolean {
 
 function find(context: Context, id: string): LeaveRequest {
   const leave = context.db.LeaveRequest.get(id);
-  if (!leave || !seesLeave(context)(leave)) throw refuse('record_not_found');
-  return leave;
+  if (leave && seesLeave(context)(leave)) return leave;
+  const isWithdrawn = leave?.approverId === context.me.id;
+  throw refuse('record_not_found', isWithdrawn ? 'This leave request was withdrawn' : undefined);
 }
 
 /** A leave request, with the right to do something with it. */
@@ -83,14 +85,23 @@ type Fields = Pick<
   'employeeId' | 'approverId' | 'leaveCategoryId' | 'from' | 'to' | 'allDay' | 'days' | 'timezone' | 'paid'
 >;
 
-function check(context: Context, fields: Fields): void {
+const canApprove = (context: Context, userId: string): boolean =>
+  approversOf(context).some(({ id }) => id === userId);
+
+function mustApprove(context: Context, approverId: string): void {
+  if (!canApprove(context, approverId)) {
+    const name = context.db.User.get(approverId)?.name ?? 'This person';
+    throw refuse('invalid', `${name} can’t approve leave. Please choose somebody else.`, 'approverId');
+  }
+}
+
+function check(context: Context, fields: Fields, before?: LeaveRequest): void {
   const { db, me, must } = context;
   const { employeeId, approverId, leaveCategoryId, from, to, days, timezone } = fields;
   if (employeeId !== me.id) must.general('LeaveRequest_Manage');
   if (!isMember(context, employeeId)) throw refuse('record_not_found', undefined, 'employeeId');
-  if (!approversOf(context).some(({ id }) => id === approverId)) {
-    throw refuse('invalid', 'This person can’t approve leave', 'approverId');
-  }
+  // Who has left may still stand on what they approved.
+  if (approverId !== before?.approverId) mustApprove(context, approverId);
   if (!db.LeaveCategory.get(leaveCategoryId)) throw refuse('record_not_found', undefined, 'leaveCategoryId');
   if (to < from) throw refuse('invalid', 'The end must come after the start', 'to');
   if (days.some(({ minutes }) => minutes < 0 || minutes > 24 * 60)) {
@@ -149,6 +160,10 @@ function approve(context: Context, leave: LeaveRequest): LeaveRequest {
 /** Nobody waits for their own approval, nor where the workspace approves everything. */
 function submit(context: Context, leave: LeaveRequest, comment: string): LeaveRequest {
   const { db, me, now, workspace } = context;
+  // A manager's form for an employee's leave shows no approver: once theirs has left, it is the manager.
+  if (!canApprove(context, leave.approverId) && me.id !== leave.employeeId && canApprove(context, me.id))
+    db.LeaveRequest.update(leave, { approverId: me.id });
+  mustApprove(context, leave.approverId);
   db.LeaveRequest.update(leave, { state: 'SUBMITTED', submittedAt: now() });
   addSystemComment(context, 'LEAVE_REQUEST', leave.id, comment);
   const isOwnDecision = me.id === leave.approverId && me.id === leave.requesterId;
@@ -174,6 +189,16 @@ function endQuestion({ db, publish }: Context, { id }: LeaveRequest): void {
   }
 }
 
+/** What waits for somebody who leaves goes back to whose leave it is: nobody else would be asked. */
+export function returnLeave(context: Context, approverId: string): void {
+  const { db } = context;
+  for (const leave of db.LeaveRequest.list({ approverId, state: 'SUBMITTED' })) {
+    endQuestion(context, leave);
+    db.LeaveRequest.update(leave, { state: 'DRAFT', requesterId: leave.employeeId });
+    tell(context, leave, 'Please choose somebody else to approve your leave');
+  }
+}
+
 function approveAsked(context: Context, id: string): LeaveRequest {
   const leave = demand(context, id, 'approve');
   endQuestion(context, leave);
@@ -188,8 +213,18 @@ defineMessageAction('approve_leave', (id, context) => {
 
 type NewLeave = Fields & { reason?: string | null };
 
-function create(context: Context, { reason, ...fields }: NewLeave): LeaveRequest {
-  check(context, fields);
+/** A few hours' leave may still have the hours of the whole day that was asked for before. */
+function withFittingDays<F extends Pick<Fields, 'allDay' | 'days' | 'from' | 'to'>>(fields: F): F {
+  const longest = longestLeaveDay(fields);
+  return {
+    ...fields,
+    days: fields.days.map(({ date, minutes }) => ({ date, minutes: Math.min(minutes, longest) })),
+  };
+}
+
+function create(context: Context, { reason, ...input }: NewLeave): LeaveRequest {
+  check(context, input);
+  const fields = withFittingDays(input);
   const { db, me, now } = context;
   return db.LeaveRequest.add({
     ...fields,
@@ -208,9 +243,14 @@ function change(context: Context, leave: LeaveRequest, { reason, ...input }: Cha
     Object.entries(input).filter(([, value]) => value !== undefined && value !== null),
   ) as Partial<Fields>;
   if (given.employeeId === leave.employeeId) delete given.employeeId;
-  check(context, { ...leave, ...given, employeeId: given.employeeId ?? context.me.id });
+  const after = { ...leave, ...given };
+  check(context, { ...after, employeeId: given.employeeId ?? context.me.id }, leave);
   // The form sends no reason when it was emptied.
-  return context.db.LeaveRequest.update(leave, { ...given, reason: reason || null });
+  return context.db.LeaveRequest.update(leave, {
+    ...given,
+    days: withFittingDays(after).days,
+    reason: reason || null,
+  });
 }
 
 const withPaid = <T extends { paid?: boolean | null | undefined }>({ paid, ...input }: T) => ({
@@ -242,16 +282,17 @@ export const leaveRules = defineRules({
     leaveRequests({ filter, order, ...paging }, context) {
       const matches = matching(filter, fits(context));
       const isSeen = seesLeave(context);
-      const column = order?.column === 'TO' ? 'to' : order ? 'from' : 'createdAt';
+      // What was asked last comes first, also when it had been asked before.
+      const timeOf = ({ from, to, submittedAt, createdAt }: LeaveRequest): string => {
+        if (order) return order.column === 'TO' ? to : from;
+        return submittedAt ?? createdAt;
+      };
       const sign = order?.direction === 'ASC' ? 1 : -1;
       const found = context.db.LeaveRequest.list((leave) => matches(leave) && isSeen(leave));
       found.sort(
-        (one, other) => sign * (one[column].localeCompare(other[column]) || one.id.localeCompare(other.id)),
+        (one, other) => sign * (timeOf(one).localeCompare(timeOf(other)) || one.id.localeCompare(other.id)),
       );
-      return page(found, paging, {
-        whole: true,
-        sortedBy: { timeOf: (leave) => leave[column], descending: sign < 0 },
-      });
+      return page(found, paging, { whole: true, sortedBy: { timeOf, descending: sign < 0 } });
     },
   },
   mutations: {
@@ -281,7 +322,9 @@ export const leaveRules = defineRules({
       context.db.LeaveRequest.update(leave, { state: 'CANCELED' });
       addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Canceled the leave request');
       keepTimesheet(context, leave);
-      tell(context, leave, 'A leave was cancelled', leave.approverId);
+      tell(context, leave, 'Your leave was cancelled');
+      if (leave.approverId !== leave.employeeId)
+        tell(context, leave, 'A leave was cancelled', leave.approverId);
       return leave;
     },
     destroyLeave({ leaveId }, context) {

@@ -89,6 +89,28 @@ test('punches that were made offline find their place when they come late', asyn
   expect(onFinished).toHaveBeenCalledTimes(2);
 });
 
+test('a phone whose clock was put back loses no punch, and finds it again with its photo', async () => {
+  const { key, url } = company.files.save('photos/selfie.jpg', Buffer.from('x'), 'image/jpeg');
+  await punch([['CLOCK_IN', '07:30']]);
+  const [out] = (await punch([['CLOCK_OUT', '07:10', { geoLat: 1, geoLong: 1 }]])).result;
+  expect(out.atTime).toBe('2024-05-06T07:30:01.123Z');
+  const { data } = await company.execute(
+    {
+      query: `mutation M($input: SyncTimeCardPunchAttachmentInput!) {
+        syncTimeCardPunchAttachment(input: $input) { result { atTime } errors { type } }
+      }`,
+      variables: { input: { timeCardId: 'card', atTime: at('07:10'), photoKey: key } },
+    },
+    company.contextFor('emil', 'cafe'),
+  );
+  expect(data?.syncTimeCardPunchAttachment).toEqual({ result: { atTime: out.atTime }, errors: [] });
+  const [again] = (await punch([['CLOCK_OUT', '07:10']])).result;
+  expect(again).toMatchObject({ id: out.id, attachment: { photo: url, geoLat: 1 } });
+  expect((await punch([['FINISH', '07:11']])).errors).toEqual([]);
+  expect(card()).toMatchObject({ state: 'FINISHED', totalDuration: 0, endTime: out.atTime });
+  expect(company.db.TimeCardPunch.list()).toHaveLength(3);
+});
+
 test('impossible steps and other people are refused, and nothing of them stays', async () => {
   const finished = await punch([
     ['CLOCK_IN', '07:00'],

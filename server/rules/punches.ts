@@ -1,10 +1,11 @@
-import { metresBetween } from '#/core/metresBetween';
+import { metresBetween } from '#/rules/metresBetween';
+import { overtime } from '#/rules/overtime';
+import { PunchTimes } from '#/rules/PunchTimes';
 import type { Context, WorkspaceContext } from '#server/core';
-import { addMinutes, defineRules, minutesBetween, refuse } from '#server/core';
+import { addMinutes, defineRules, isoTime, minutesBetween, refuse } from '#server/core';
 import type {
   JobSite,
   Shift,
-  ShiftState,
   TimeCard,
   TimeCardPunch,
   TimeCardPunchAttachment,
@@ -14,35 +15,8 @@ import { completionOf } from './checklists';
 
 /** From how many minutes on coming or going at another time than planned is worth a warning. */
 const tolerance = 5;
-/** From how many minutes after the end of a shift on its assignee has forgotten to finish it, rather than stayed on. */
-const longestOvertime = 6 * 60;
-/** Unpaid breaks are only deducted from longer days. */
-const longestWorkWithoutBreak = 4 * 60;
 
 type Move = Pick<TimeCardPunch, 'atTime' | 'punchType'>;
-
-const nextState: Record<TimeCard['state'], Partial<Record<TimeCardPunch['punchType'], TimeCard['state']>>> = {
-  READY: { CLOCK_IN: 'CLOCKED_IN' },
-  CLOCKED_IN: { CLOCK_OUT: 'CLOCKED_OUT' },
-  CLOCKED_OUT: { CLOCK_IN: 'CLOCKED_IN', FINISH: 'FINISHED' },
-  FINISHED: {},
-};
-
-const shiftStates: Partial<Record<TimeCard['state'], ShiftState>> = {
-  CLOCKED_IN: 'ON_SHIFT',
-  CLOCKED_OUT: 'ON_BREAK',
-  FINISHED: 'FINISHED',
-};
-
-/** The state to which these punches lead, or none when they don't follow from each other. */
-function stateAfter(punches: readonly Move[]): TimeCard['state'] | undefined {
-  let state: TimeCard['state'] | undefined = 'READY';
-  for (const { punchType } of punches) {
-    state = nextState[state][punchType];
-    if (!state) return undefined;
-  }
-  return state;
-}
 
 const byTime = (one: Move, other: Move) => Date.parse(one.atTime) - Date.parse(other.atTime);
 
@@ -50,10 +24,17 @@ const byTime = (one: Move, other: Move) => Date.parse(one.atTime) - Date.parse(o
 export const punchesOf = ({ db }: WorkspaceContext, timeCardId: string): TimeCardPunch[] =>
   db.TimeCardPunch.list({ timeCardId }).sort(byTime);
 
+type Sent = Pick<TimeCardPunch, 'atTime' | 'punchType' | 'timeCardId'>;
+
+/** A punch that a phone has sent with this time, also where it is kept with a later one. */
+const storedPunch = ({ db }: WorkspaceContext, { timeCardId, atTime, punchType }: Sent) =>
+  db.TimeCardPunch.find({ timeCardId, punchType, sentTime: atTime }) ??
+  db.TimeCardPunch.find({ timeCardId, punchType, atTime });
+
 const attachmentOf = (
   { db }: WorkspaceContext,
-  { timeCardId, atTime }: Pick<TimeCardPunch, 'timeCardId' | 'atTime'>,
-) => db.TimeCardPunchAttachment.find({ timeCardId, atTime });
+  { timeCardId, atTime, sentTime }: Pick<TimeCardPunch, 'timeCardId' | 'atTime' | 'sentTime'>,
+) => db.TimeCardPunchAttachment.find({ timeCardId, atTime: sentTime ?? atTime });
 
 function offsite(
   { workspace }: WorkspaceContext,
@@ -95,48 +76,25 @@ function recount(context: WorkspaceContext, timeCard: TimeCard): void {
   const { db, workspace, company } = context;
   const punches = punchesOf(context, timeCard.id);
   const shift = db.Shift.get(timeCard.shiftId);
-  const state = stateAfter(punches) ?? timeCard.state;
   for (const [index, punch] of punches.entries()) {
     db.TimeCardPunch.update(punch, { warnings: warningsOf(context, shift, punch, punches.slice(0, index)) });
   }
 
-  // An open card counts whole minutes of each stretch of work. At the finish their seconds are added up, too.
-  let worked = 0;
-  let seconds = 0;
-  for (const [index, { atTime, punchType }] of punches.entries()) {
-    const start = punches[index - 1];
-    if (punchType !== 'CLOCK_OUT' || !start) continue;
-    worked += minutesBetween(start.atTime, atTime);
-    seconds += Math.trunc((Date.parse(atTime) - Date.parse(start.atTime)) / 1000);
-  }
-  const finished = state === 'FINISHED';
-  if (finished) worked = Math.trunc(seconds / 60);
-  const tookBreak = punches.filter(({ punchType }) => punchType === 'CLOCK_IN').length > 1;
-  const deducts =
-    finished &&
-    workspace.settings.autoDeductUnpaidBreaks &&
-    !tookBreak &&
-    seconds > longestWorkWithoutBreak * 60;
-  const deducted = deducts ? Math.min(shift?.breakDuration ?? 0, worked) : 0;
-
+  const deductible = workspace.settings.autoDeductUnpaidBreaks ? shift?.breakDuration : 0;
+  const after = PunchTimes.cardOf(punches, deductible);
   const before = timeCard.updatedAt;
   db.TimeCard.update(timeCard, {
-    state,
-    startTime: punches[0]?.atTime ?? timeCard.startTime,
-    // Work ends with the last clock-out, however long the person takes to finish.
-    endTime: finished ? (punches.at(-2)?.atTime ?? null) : null,
-    totalDuration: worked - deducted,
-    autoDeductedUnpaidBreakDuration: deducted,
+    ...after,
     hasWarning: punches.some(({ warnings }) => warnings.length > 0),
   });
   if (timeCard.updatedAt === before) return;
 
   if (shift) {
-    const shiftState = shift.state === 'PROCESSED' ? undefined : shiftStates[state];
+    const shiftState = shift.state === 'PROCESSED' ? undefined : PunchTimes.shiftStateOf(after.state);
     if (shiftState && shiftState !== shift.state) db.Shift.update(shift, { state: shiftState });
     else db.Shift.touch(shift);
   }
-  if (finished) company.timeCardFinished(timeCard, context);
+  if (after.state === 'FINISHED') company.timeCardFinished(timeCard, context);
 }
 
 function myTimeCard({ db, me }: Context, id: string): TimeCard {
@@ -158,9 +116,20 @@ function mustHaveDoneTasks(context: Context, { shiftId }: TimeCard): void {
 
 type NewPunch = Omit<TimeCardPunch, 'warnings' | 'automatic' | keyof import('#server/records').Row>;
 
+/** What a phone whose clock has been put back made after the card's last punch. */
+function datedAfter(kept: readonly Move[], punches: readonly NewPunch[]): NewPunch[] {
+  let last: Move | undefined = kept.at(-1);
+  return punches.map((punch) => {
+    const atTime = isoTime(PunchTimes.nextTime(last, punch.atTime));
+    last = { ...punch, atTime };
+    return atTime === punch.atTime ? punch : { ...punch, atTime, sentTime: punch.atTime };
+  });
+}
+
 /**
- * Adds punches to a card, each at its place in time. They are judged together, since those made offline may come
- * late. What the server had added by itself is taken back when the person's own punches tell another story.
+ * Adds punches to a card, each at its place in time, or after the last one where they can only have come after it. They
+ * are judged together, since those made offline may come late. What the server had added by itself is taken back when
+ * the person's own punches tell another story.
  */
 export function addPunches(
   context: WorkspaceContext,
@@ -171,12 +140,15 @@ export function addPunches(
   const { db } = context;
   const stored = punchesOf(context, timeCard.id);
   const own = stored.filter((punch) => !punch.automatic);
-  const fits = (kept: readonly Move[]) => stateAfter([...kept, ...punches].sort(byTime)) !== undefined;
-  if (!fits(stored)) {
-    if (own.length === stored.length || !fits(own)) throw refuse('invalid_transition');
-    for (const punch of stored) if (punch.automatic) db.TimeCardPunch.remove(punch);
-  }
-  for (const punch of punches) db.TimeCardPunch.add({ ...punch, warnings: [], automatic });
+  const stories = [
+    { kept: stored, added: punches },
+    { kept: own, added: punches },
+    { kept: own, added: datedAfter(own, punches) },
+  ];
+  const story = stories.find(({ kept, added }) => PunchTimes.isInOrder([...kept, ...added].sort(byTime)));
+  if (!story) throw refuse('invalid_transition');
+  for (const punch of stored) if (!story.kept.includes(punch)) db.TimeCardPunch.remove(punch);
+  for (const punch of story.added) db.TimeCardPunch.add({ ...punch, warnings: [], automatic });
   recount(context, timeCard);
 }
 
@@ -184,12 +156,14 @@ export function addPunches(
 export const punchRules = defineRules({
   types: {
     TimeCardPunch: { attachment: (punch, context) => attachmentOf(context, punch) },
+    TimeCardPunchAttachment: {
+      atTime: ({ timeCardId, atTime }, { db }) =>
+        db.TimeCardPunch.find({ timeCardId, sentTime: atTime })?.atTime ?? atTime,
+    },
   },
   mutations: {
     syncTimeCardPunches({ punches }, context) {
       const { db } = context;
-      const isStored = ({ timeCardId, atTime, punchType }: NewPunch) =>
-        db.TimeCardPunch.find({ timeCardId, atTime, punchType });
       const added = new Map<TimeCard, NewPunch[]>();
       for (const { attachment, note, ...punch } of punches) {
         const timeCard = myTimeCard(context, punch.timeCardId);
@@ -197,7 +171,7 @@ export const punchRules = defineRules({
         const isDouble = waiting.some(
           (each) => each.atTime === punch.atTime && each.punchType === punch.punchType,
         );
-        if (isDouble || isStored({ ...punch, note: null })) continue;
+        if (isDouble || storedPunch(context, punch)) continue;
         added.set(timeCard, [...waiting, { ...punch, note: note || null }]);
         if (attachment) {
           const { geoLat, geoLong, wifiSsid, wifiBssid, photoToken } = attachment;
@@ -211,7 +185,7 @@ export const punchRules = defineRules({
         if (fresh.some(({ punchType }) => punchType === 'FINISH')) mustHaveDoneTasks(context, timeCard);
         addPunches(context, timeCard, fresh);
       }
-      return punches.map((punch) => isStored({ ...punch, note: null }));
+      return punches.map((punch) => storedPunch(context, punch));
     },
     syncTimeCardPunchAttachment({ timeCardId, atTime, photoKey }, context) {
       const { files } = context.company;
@@ -233,8 +207,7 @@ export const punchRules = defineRules({
       const shift = db.Shift.get(timeCard.shiftId);
       if (!shift) continue;
       if (addMinutes(shift.endTime, limit) > now()) {
-        const isForgotten = addMinutes(shift.endTime, longestOvertime) <= now();
-        if (isForgotten) db.Shift.update(shift, { state: 'UNFINISHED' });
+        if (overtime.isForgotten(shift, now())) db.Shift.update(shift, { state: 'UNFINISHED' });
         continue;
       }
       const last = punchesOf(context, timeCard.id).at(-1)?.atTime ?? shift.startTime;

@@ -1,19 +1,19 @@
 import { RRule } from 'rrule';
-import { fromWallClock, isoTime, type New, wallClock } from '#server/core';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { movedRule } from '#/rules/movedRule';
+import { dayStart, fromWallClock, isoTime, type New, wallClock } from '#server/core';
 import type { Row, Shift } from '#server/records';
 
 interface Recurrence extends Row {
-  /** Exactly as it was sent. */
+  /** As it was sent, until the series is moved or cut. */
   rrule: string;
   /** For a series of shifts: what is repeated, and until when it is planned. Null once the series has ended. */
-  series: { pattern: New<Shift>; ruleStart: string; plannedUntil: string } | null;
+  series: { pattern: New<Shift>; plannedUntil: string } | null;
 }
 
 /** What a rule repeats. */
 interface Repeated {
   start: string;
-  /** Where the series began when its rule was made. Moved as a whole, it keeps the same distance from the rule. */
-  ruleStart?: string | undefined;
   timezone: string;
 }
 
@@ -52,13 +52,12 @@ export function isRule(text: string): boolean {
 /** When a series takes place within a time, both ends included. It repeats by the clock, also when that changes. */
 export function occurrences(
   rrule: string,
-  { start, ruleStart = start, timezone }: Repeated,
+  { start, timezone }: Repeated,
   from: string,
   to: string,
 ): string[] {
-  const first = wallClock(ruleStart, timezone);
-  const moved = wallClock(start, timezone) - first;
-  const [after, before] = [from, to].map((time) => wallClock(time, timezone) - moved) as [number, number];
+  const first = wallClock(start, timezone);
+  const [after, before] = [from, to].map((time) => wallClock(time, timezone)) as [number, number];
   const shown = new Set([first]);
   if (isRule(rrule)) {
     const { until, count, ...parts } = RRule.parseString(rrule);
@@ -79,14 +78,35 @@ export function occurrences(
     });
   }
   return [...shown]
-    .map((time) => fromWallClock(time + moved, timezone))
+    .map((time) => (time === first ? start : fromWallClock(time, timezone)))
     .filter((time) => time >= from && time <= to);
 }
 
-/** The last time of a series that takes place a given number of times. */
-export function lastOccurrence(rrule: string, repeated: Repeated): string | undefined {
-  const isCounted = RRule.parseString(rrule).count;
-  return isCounted
-    ? occurrences(rrule, repeated, repeated.start, '9000-01-01T00:00:00.000Z').at(-1)
-    : undefined;
+function withPart(rrule: string, name: string, value: string | number | undefined): string {
+  const others = rrule.split(';').filter((part) => !part.startsWith(`${name}=`));
+  return [...others, ...(value === undefined ? [] : [`${name}=${value}`])].join(';');
+}
+
+const withEnd = (rrule: string, until: string) => withPart(rrule, 'UNTIL', until.replace(/\.\d+|[-:]/g, ''));
+
+/** The rule of a series that has moved by as much as from one time to another. It takes place as often as before. */
+export function ruleAfterMove(rrule: string, from: string, to: string, timezone: string): string {
+  const [first, last] = [from, to].map((time) => CalendarDay.inZone(new Date(time), timezone));
+  if (!first || !last || first === last) return rrule;
+  const moved = movedRule(rrule, first, last);
+  const { until } = RRule.parseString(rrule);
+  if (!until) return moved;
+  const days = Date.parse(last) - Date.parse(first);
+  return withEnd(moved, fromWallClock(wallClock(isoTime(until), timezone) + days, timezone));
+}
+
+/** The rules of a series that is cut at one of its times: of what came before, and of the rest. */
+export function rulesAround(rrule: string, repeated: Repeated, time: string): [before: string, rest: string] {
+  const { count } = RRule.parseString(rrule);
+  const passed = count && occurrences(rrule, repeated, repeated.start, time).length - 1;
+  const dayBefore = isoTime(Date.parse(dayStart(time, repeated.timezone)) - 1000);
+  return [
+    withEnd(withPart(rrule, 'COUNT', undefined), dayBefore),
+    count && passed ? withPart(rrule, 'COUNT', count - passed) : rrule,
+  ];
 }

@@ -4,7 +4,7 @@ import type { JobSiteFilter, SchedulesUserInput } from '#server/schema.generated
 import { alternatives, hasId } from './filters';
 import { isActive, isMember, nextRank, scheduleIdsOf } from './members';
 import { notify } from './messages';
-import { releaseShifts, removeShift } from './shiftClock';
+import { removeShift } from './shiftClock';
 import { endSeries } from './shiftSeries';
 
 declare module '#server/records' {
@@ -50,9 +50,8 @@ function changeMembers(
       db.ScheduleUser.find({ id: id ?? '', scheduleId: schedule.id }) ??
       db.ScheduleUser.find({ scheduleId: schedule.id, userId });
     if (_destroy) {
-      if (!entry) continue;
-      db.ScheduleUser.remove(entry);
-      releaseShifts(context, entry.userId, schedule.id);
+      // Their shifts stay: the grid shows them, and the managers give them to others.
+      if (entry) db.ScheduleUser.remove(entry);
     } else if (entry) {
       db.ScheduleUser.update(entry, { rank: rank ?? undefined });
     } else {

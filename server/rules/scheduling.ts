@@ -1,4 +1,4 @@
-import { addMinutes, defineRules, minutesBetween, page, refuse, touches } from '#server/core';
+import { addMinutes, defineRules, minutesBetween, page, refuse, startsIn, touches } from '#server/core';
 import type { Row } from '#server/records';
 import type { CalendarEventFilter, CalendarEventType, ShiftTemplateFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
@@ -61,11 +61,7 @@ export const schedulingRules = defineRules({
         filter,
         (each: CalendarEventFilter, { from, eventType, scheduleId }: CalendarEvent) =>
           // A day belongs to the time that holds its noon, on whatever clock the days of that time are counted.
-          touches(
-            { start: noonOf(from), end: noonOf(from), timezone: workspace.timezone },
-            each.fromTime,
-            each.toTime,
-          ) &&
+          startsIn({ start: noonOf(from), timezone: workspace.timezone }, each.fromTime, each.toTime) &&
           (!each.eventType || each.eventType === eventType) &&
           (!scheduleId || hasId(each.scheduleIds, scheduleId)),
       );
@@ -129,7 +125,7 @@ export const schedulingRules = defineRules({
           (!scheduleId || shift.scheduleId === scheduleId) &&
           (!groupId || shift.groupId === groupId) &&
           hasState(shiftStates, shift.state) &&
-          touches({ start: shift.startTime, end: shift.endTime, timezone: shift.timezone }, fromTime, toTime),
+          startsIn({ start: shift.startTime, timezone: shift.timezone }, fromTime, toTime),
       );
       const rows = shifts
         .sort(byStart)

@@ -1,9 +1,10 @@
-import { opensBefore, stateByClock } from '#/core/time/stateByClock';
+import { opensBefore, stateByClock } from '#/rules/stateByClock';
 import { addMinutes, type Context, type WorkspaceContext, zoned } from '#server/core';
 import type { Shift, ShiftState, TimeCard } from '#server/records';
+import { isActive } from './members';
 import { sendEmail } from './messages';
 import { newTimeCard } from './newTimeCard';
-import { closeTrades, closeTradesWith, removeTrades } from './shiftTrades';
+import { closeTrades, removeTrades } from './shiftTrades';
 
 /** The states in which a shift waits for its assignee. */
 const waiting: ShiftState[] = ['CONFIRMED', 'READY', 'LATE'];
@@ -65,28 +66,6 @@ export function handOver(context: WorkspaceContext, shift: Shift, assigneeId: st
   return followClock(context, shift);
 }
 
-/**
- * The grid has no row for somebody who has left the company or, if one is given, a schedule. What they were still to
- * work there becomes nobody's draft, so that it is seen and planned anew, and their series go on without them.
- */
-export function releaseShifts(context: WorkspaceContext, userId: string, scheduleId?: string): void {
-  const { db, now } = context;
-  const isLeft = (shift: Pick<Shift, 'assigneeId' | 'scheduleId'>) =>
-    shift.assigneeId === userId && (!scheduleId || shift.scheduleId === scheduleId);
-  for (const shift of db.Shift.list(isLeft)) {
-    if (shift.endTime <= now() || isStarted(context, shift)) continue;
-    closeTrades(db, shift.id);
-    db.Shift.update(shift, { assigneeId: null, state: 'DRAFT' });
-  }
-  for (const recurrence of db.Recurrence.list()) {
-    const { series } = recurrence;
-    if (!series || !isLeft(series.pattern)) continue;
-    const pattern = { ...series.pattern, assigneeId: null };
-    db.Recurrence.update(recurrence, { series: { ...series, pattern } });
-  }
-  if (!scheduleId) closeTradesWith(db, userId);
-}
-
 /** Deletes a shift with everything that only made sense with it. Work that was done stays on its card. */
 export function removeShift({ db }: WorkspaceContext, shift: Shift): void {
   const { id } = shift;
@@ -98,15 +77,14 @@ export function removeShift({ db }: WorkspaceContext, shift: Shift): void {
 }
 
 export function followClocks(context: WorkspaceContext): void {
+  const { db } = context;
   const moving = [...waiting, 'ASSIGNED'];
   // Whatever begins later is only looked at when its time comes.
   const soon = addMinutes(context.now(), opensBefore);
-  for (const shift of context.db.Shift.list(
-    ({ state, startTime }) => startTime <= soon && moving.includes(state),
-  )) {
+  for (const shift of db.Shift.list(({ state, startTime }) => startTime <= soon && moving.includes(state))) {
     const { state, assigneeId } = shift;
     followClock(context, shift);
-    if (state === 'CONFIRMED' && shift.state === 'READY' && assigneeId) {
+    if (state === 'CONFIRMED' && shift.state === 'READY' && assigneeId && isActive(db, assigneeId)) {
       const time = zoned(shift.startTime, shift.timezone);
       const text = `It begins at ${time.toLocaleTimeString('en', { hour: 'numeric', minute: '2-digit' })}.`;
       sendEmail(context, assigneeId, 'emailShiftReminder', 'Your shift is about to start', text);

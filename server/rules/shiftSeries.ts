@@ -1,6 +1,7 @@
 import {
   addMinutes,
   type Context,
+  dayStart,
   fromWallClock,
   isoTime,
   movedAlike,
@@ -9,8 +10,9 @@ import {
   wallClock,
   withoutAbsent,
 } from '#server/core';
-import type { Shift } from '#server/records';
-import { occurrences } from './recurrence';
+import type { Shift, Tables } from '#server/records';
+import { isActive } from './members';
+import { occurrences, ruleAfterMove, rulesAround } from './recurrence';
 import { isStarted, removeShift } from './shiftClock';
 
 type Scope = 'ALL' | 'THIS' | 'THIS_AND_FOLLOWING' | null | undefined;
@@ -36,14 +38,20 @@ const patternOf = ({ id: _id, createdAt: _created, updatedAt: _updated, ...field
   state: 'DRAFT',
 });
 
-/** Begins a series with a shift. */
-export function startSeries(context: WorkspaceContext, first: Shift, rrule: string): void {
+/** Begins a series with a shift, and plans the others for the same person, or for another one. */
+export function startSeries(
+  context: WorkspaceContext,
+  first: Shift,
+  rrule: string,
+  assigneeId = first.assigneeId,
+): string {
   const { db, now } = context;
   const recurrence = db.Recurrence.add({ rrule, series: null });
-  const pattern = patternOf(db.Shift.update(first, { recurrenceId: recurrence.id }));
+  const pattern = { ...patternOf(db.Shift.update(first, { recurrenceId: recurrence.id })), assigneeId };
   const { startTime } = first;
-  db.Recurrence.update(recurrence, { series: { pattern, ruleStart: startTime, plannedUntil: startTime } });
+  db.Recurrence.update(recurrence, { series: { pattern, plannedUntil: startTime } });
   planSeries(context, addMinutes(latest(startTime, now()), planned));
+  return recurrence.id;
 }
 
 /** Adds the shifts of all series up to a time. */
@@ -55,36 +63,86 @@ export function planSeries(context: WorkspaceContext, until: string | null | und
   for (const recurrence of db.Recurrence.list(({ series }) => series !== null && series.plannedUntil < to)) {
     const { rrule, series } = recurrence;
     if (!series) continue;
-    const { pattern, ruleStart, plannedUntil } = series;
-    const repeated = { start: pattern.startTime, ruleStart, timezone: pattern.timezone };
+    const { pattern, plannedUntil } = series;
+    const repeated = { start: pattern.startTime, timezone: pattern.timezone };
+    // Who has left the company isn't planned again.
+    const assigneeId = isActive(db, pattern.assigneeId ?? '') ? pattern.assigneeId : null;
     for (const startTime of occurrences(rrule, repeated, isoTime(Date.parse(plannedUntil) + 1), to))
-      db.Shift.add({ ...pattern, ...at(startTime, pattern) });
+      db.Shift.add({ ...pattern, ...at(startTime, pattern), assigneeId });
     db.Recurrence.update(recurrence, { series: { ...series, plannedUntil: to } });
   }
 }
 
+const inSeries = ({ db }: WorkspaceContext, { recurrenceId, startTime }: Shift, scope: Scope): Shift[] =>
+  db.Shift.list(
+    (other) => other.recurrenceId === recurrenceId && (scope === 'ALL' || other.startTime >= startTime),
+  );
+
 /** The shifts that a change is for. Those that somebody has clocked in to stay as they are. */
 export function inScope(context: WorkspaceContext, shift: Shift, scope: Scope): Shift[] {
-  const { db } = context;
   if (!shift.recurrenceId || !scope || scope === 'THIS') return [shift];
-  return db.Shift.list(
-    (other) =>
-      other.recurrenceId === shift.recurrenceId &&
-      (scope === 'ALL' || other.startTime >= shift.startTime) &&
-      (other.id === shift.id || !isStarted(context, other)),
+  return inSeries(context, shift, scope).filter(
+    (other) => other.id === shift.id || !isStarted(context, other),
   );
 }
 
-/** Plans no more shifts of the series to which this one belongs. */
-export function endSeries({ db }: WorkspaceContext, shift: Shift): void {
-  const recurrence = db.Recurrence.get(shift.recurrenceId);
-  if (recurrence) db.Recurrence.update(recurrence, { series: null });
+/** Ends the series of a shift before it: no more are planned, and its rule says so. */
+export function endSeries({ db }: WorkspaceContext, { recurrenceId, startTime }: Shift): void {
+  const recurrence = db.Recurrence.get(recurrenceId);
+  if (!recurrence?.series) return;
+  const { startTime: start, timezone } = recurrence.series.pattern;
+  const [rrule] = rulesAround(recurrence.rrule, { start, timezone }, startTime);
+  db.Recurrence.update(recurrence, { rrule, series: null });
+}
+
+/** When the shifts of a series were planned to begin, unless it has ended. */
+function plannedStarts({ rrule, series }: Tables['Recurrence']): string[] | undefined {
+  if (!series) return undefined;
+  const { startTime: start, timezone } = series.pattern;
+  return occurrences(rrule, { start, timezone }, start, series.plannedUntil);
+}
+
+const dayOf = ({ startTime, timezone }: Pick<Shift, 'startTime' | 'timezone'>) =>
+  dayStart(startTime, timezone);
+
+interface Coming {
+  shifts: Shift[];
+  /** Those of them that may be changed or deleted. */
+  others: Shift[];
+  /** For which days a shift had been planned. Some may be deleted since, or moved on their own. */
+  days: string[];
 }
 
 /**
- * Carries a change of one shift over to the others of its series, and gives those. With another rule the coming ones
- * are planned anew; without one the repetition ends.
+ * Gives the coming shifts of a series another rule. What was planned for a day that it names as well stays, with people's
+ * answers, or stays deleted. So does what was moved on its own. Gives the others that are left.
  */
+function changeRule(
+  context: Context,
+  shift: Shift,
+  { shifts, others, days }: Coming,
+  rrule: string,
+  assigneeId: string | null | undefined,
+): Shift[] {
+  const { db } = context;
+  const [first = shift] = others.filter(({ startTime }) => startTime < shift.startTime).sort(byStart);
+  const recurrenceId = startSeries(context, first, rrule, assigneeId);
+  planSeries(context, latest(...shifts.map(({ startTime }) => startTime)));
+  const added = db.Shift.list((each) => each.recurrenceId === recurrenceId && each !== first);
+  const named = added.map(dayOf);
+  const taken = [...days, ...[shift, ...shifts].map(dayOf)];
+  for (const each of added) if (taken.includes(dayOf(each))) db.Shift.remove(each);
+  // The shift at hand keeps its place in the series, under the id that is on the screen.
+  db.Shift.update(shift, { recurrenceId });
+  for (const each of shifts.filter((one) => one !== first)) {
+    const day = dayOf(each);
+    if (named.includes(day) || !days.includes(day)) db.Shift.update(each, { recurrenceId });
+    else if (others.includes(each)) removeShift(context, each);
+  }
+  return others.filter(({ id }) => db.Shift.get(id));
+}
+
+/** Carries a change of one shift over to the others of its series, and gives those. What is over stays as it was. */
 export function changeSeries(
   context: Context,
   shift: Shift,
@@ -102,7 +160,7 @@ export function changeSeries(
   if (!scope || scope === 'THIS') return [];
 
   const others = inScope(context, before, scope).filter(
-    (other) => other.id !== shift.id && may.shift(other, 'update'),
+    (other) => other.id !== shift.id && other.endTime > now() && may.shift(other, 'update'),
   );
   const { startTime = before.startTime, endTime = before.endTime, assigneeId, ...rest } = change;
   const moved = (time: string) => movedAlike(time, before.startTime, startTime, before.timezone);
@@ -112,28 +170,42 @@ export function changeSeries(
     endTime: movedAlike(other.endTime, before.endTime, endTime, before.timezone),
   });
   if (rrule !== recurrence.rrule) {
-    const coming = others.filter((other) => other.startTime > now());
-    const [earlier] = rrule ? coming.filter((other) => other.startTime < before.startTime).sort(byStart) : [];
-    for (const other of coming) if (other !== earlier) removeShift(context, other);
-    endSeries(context, shift);
-    if (earlier) db.Shift.update(earlier, changed(earlier));
-    db.Shift.update(shift, { recurrenceId: null });
-    if (rrule) startSeries(context, earlier ?? shift, rrule);
-    if (!earlier) return [];
-    // The shift at hand keeps its place in the series, under the id that is on the screen.
-    const { recurrenceId } = earlier;
-    const double = db.Shift.find({ recurrenceId, startTime: shift.startTime });
-    if (double) db.Shift.remove(double);
-    db.Shift.update(shift, { recurrenceId });
-    return [earlier];
+    const shifts = inSeries(context, before, scope).filter(
+      (other) => other.id !== shift.id && other.startTime > now(),
+    );
+    const coming = shifts.filter((other) => others.includes(other));
+    const starts = plannedStarts(recurrence);
+    endSeries(context, before);
+    if (!rrule) {
+      for (const other of coming) removeShift(context, other);
+      db.Shift.update(shift, { recurrenceId: null });
+      return [];
+    }
+    for (const other of coming) db.Shift.update(other, changed(other));
+    const days = starts ? starts.map((time) => dayStart(moved(time), before.timezone)) : coming.map(dayOf);
+    return changeRule(context, shift, { shifts, others: coming, days }, rrule, assigneeId);
   }
   for (const other of others) db.Shift.update(other, changed(other));
-  const { series } = recurrence;
-  if (series) {
-    const pattern = { ...series.pattern, ...withoutAbsent({ assigneeId, ...changed(series.pattern) }) };
-    const plannedUntil = moved(series.plannedUntil);
-    db.Recurrence.update(recurrence, { series: { ...series, pattern, plannedUntil } });
+  const series = recurrence.series && {
+    pattern: {
+      ...recurrence.series.pattern,
+      ...withoutAbsent({ assigneeId, ...changed(recurrence.series.pattern) }),
+    },
+    plannedUntil: moved(recurrence.series.plannedUntil),
+  };
+  const moving = { rrule: ruleAfterMove(rrule, before.startTime, startTime, before.timezone), series };
+  if (moving.rrule === rrule || scope === 'ALL') {
+    db.Recurrence.update(recurrence, moving);
+    return others;
   }
+  // On other days it is a series of its own: the earlier shifts keep theirs.
+  endSeries(context, before);
+  const { id: recurrenceId } = db.Recurrence.add(moving);
+  if (series)
+    db.Recurrence.update(recurrenceId, {
+      series: { ...series, pattern: { ...series.pattern, recurrenceId } },
+    });
+  for (const each of [shift, ...others]) db.Shift.update(each, { recurrenceId });
   return others;
 }
 

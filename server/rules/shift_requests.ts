@@ -5,7 +5,7 @@ import { hasId, hasState, matching, scopeOf } from './filters';
 import { activeAmong, holdersOf, managersOf } from './members';
 import { notify } from './messages';
 import { followClock, handOver, isStarted, isWaiting } from './shiftClock';
-import { findShift, hoursOf } from './shifts';
+import { findOwnShift, findShift, hoursOf } from './shifts';
 import {
   cancelTrade,
   closeTrades,
@@ -57,27 +57,19 @@ function visible(context: Context): (trade: ShiftTrade) => boolean {
     [trade.shiftId, ...swapRequests(db, trade).map(({ targetShiftId }) => targetShiftId)].some(isMine);
 }
 
-function fits(context: Context) {
-  const { db, me } = context;
-  const { manages } = scopeOf(context);
-  /** What waits for me: a colleague's wish, or one that a receiver has accepted already, for its managers. */
-  const concernsMe = (trade: ShiftTrade, requests: TradeRequest[]) =>
-    requests.some(({ receiverId }) => receiverId === me.id) ||
-    (trade.state !== 'PENDING' && manages(db.Shift.get(trade.shiftId)?.scheduleId ?? null));
-  return (filter: ShiftRequestFilter, trade: ShiftTrade): boolean => {
+const fits =
+  ({ db, me }: Context) =>
+  (filter: ShiftRequestFilter, trade: ShiftTrade): boolean => {
     const requests = requestsOf(db, trade);
-    const names = filter.receiverIds || filter.approverIds;
     return (
       hasState(filter.shiftRequestStates, trade.state) &&
       hasId(filter.creatorIds, trade.requesterId) &&
       (!filter.receiverIds || requests.some(({ receiverId }) => hasId(filter.receiverIds, receiverId))) &&
       (!filter.approverIds || requests.some(({ approverId }) => hasId(filter.approverIds, approverId))) &&
-      (!filter.excludeSelfCreated ||
-        (trade.requesterId !== me.id && (Boolean(names) || concernsMe(trade, requests)))) &&
+      !(filter.excludeSelfCreated && trade.requesterId === me.id) &&
       hasId(filter.scheduleIds, db.Shift.get(trade.shiftId)?.scheduleId)
     );
   };
-}
 
 function touchShift({ db }: Context, shiftId: string): Shift {
   const shift = db.Shift.get(shiftId);
@@ -265,7 +257,7 @@ export const shiftRequestRules = defineRules({
   mutations: {
     offerShift({ shiftId, receiverIds }, context) {
       const { db, me, must } = context;
-      const shift = findShift(context, shiftId);
+      const shift = findOwnShift(context, shiftId);
       must.shift(shift, 'trade');
       const receivers = activeAmong(db, [...new Set(receiverIds)]).filter(({ id }) => id !== me.id);
       if (receivers.length === 0)
@@ -285,7 +277,7 @@ export const shiftRequestRules = defineRules({
     },
     swapShift({ shiftId, targetShiftIds }, context) {
       const { db, me, must } = context;
-      const shift = findShift(context, shiftId);
+      const shift = findOwnShift(context, shiftId);
       must.shift(shift, 'trade');
       const targets = [...new Set(targetShiftIds)].map((id) => {
         const target = findShift(context, id);

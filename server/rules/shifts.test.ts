@@ -109,12 +109,13 @@ test('open shifts are claimed, offers and swaps change the assignee once a manag
 
   expect(await change('erna', 'offerShift', { shiftId: open, receiverIds: ['olga'] })).toBe('not_authorized');
   await change('emil', 'offerShift', { shiftId: open, receiverIds: ['erna'] });
-  const shiftOfferRequestId = db.ShiftOfferRequest.find({ receiverId: 'erna' })?.id;
-  expect(await change('olga', 'approveShiftOfferRequest', { shiftOfferRequestId })).toBe('not_authorized');
-  await change('erna', 'acceptShiftOfferRequest', { shiftOfferRequestId });
   const pending =
     '{ shiftRequests(filter: { excludeSelfCreated: true, shiftRequestStates: [PENDING, ACCEPTED] }) { totalCount } }';
-  expect((await ask('olga', pending)).totalCount).toBe(1);
+  for (const [person, totalCount] of Object.entries({ emil: 0, erna: 1, olga: 1 }))
+    expect(await ask(person, pending)).toEqual({ totalCount });
+  const shiftOfferRequestId = db.ShiftOfferRequest.find({ receiverId: 'erna' })?.id;
+  expect(await change('olga', 'approveShiftOfferRequest', { shiftOfferRequestId })).toBe('invalid_action');
+  await change('erna', 'acceptShiftOfferRequest', { shiftOfferRequestId });
   await change('olga', 'approveShiftOfferRequest', { shiftOfferRequestId });
   expect(db.Shift.get(open)?.assigneeId).toBe('erna');
 
@@ -258,50 +259,48 @@ test('a swap leads each to their new shift, and an offer that nobody took ends w
   expect([stateAt(-5), stateAt(5)]).toEqual(['PENDING', 'CANCELED']);
 });
 
-test('who is archived leaves their coming shifts to be planned anew, and takes over none', async () => {
+test('who is archived can no longer take over a shift, and the other colleagues still can', async () => {
   const { change, db } = openCafe(monday);
-  const add = async (days: number, assigneeId: string, recurrenceRule?: string) => {
-    const { id } = await change('olga', 'createShift', shiftIn(days, { assigneeId, recurrenceRule }));
-    await change('olga', 'publishShifts', { shiftIds: [id], publishShiftType: 'NO_NOTIFY' });
-    return id as string;
-  };
-  const emils = await add(1, 'emil', weekly);
-  const ernas = await add(2, 'erna');
-  await change('erna', 'offerShift', { shiftId: ernas, receiverIds: ['emil', 'olga'] });
+  const { id: shiftId } = await change('olga', 'createShift', shiftIn(2, { assigneeId: 'erna' }));
+  await change('olga', 'publishShifts', { shiftIds: [shiftId], publishShiftType: 'NO_NOTIFY' });
+  await change('erna', 'offerShift', { shiftId, receiverIds: ['emil', 'olga'] });
   const shiftOfferRequestId = db.ShiftOfferRequest.find({ receiverId: 'emil' })?.id;
   await change('emil', 'acceptShiftOfferRequest', { shiftOfferRequestId });
 
   await change('olga', 'archiveMember', { userId: 'emil' }, '');
-  expect(db.Shift.get(emils)).toMatchObject({ assigneeId: null, state: 'DRAFT' });
-  expect(db.Shift.list({ assigneeId: 'emil' })).toEqual([]);
-  expect(db.Recurrence.list()[0]?.series?.pattern.assigneeId).toBeNull();
   expect(await change('olga', 'approveShiftOfferRequest', { shiftOfferRequestId })).toBe('invalid_action');
-  // The other colleague may still take it.
-  expect(db.ShiftOffer.find({ shiftId: ernas })?.state).toBe('PENDING');
+  expect(db.ShiftOffer.find({ shiftId })?.state).toBe('PENDING');
 });
 
 test.each([
+  ['the company', 'archiveMember', { userId: 'emil' }, ''],
   [
-    'its list of members',
+    'a schedule through its list of members',
     'updateSchedule',
     { scheduleId: 'kitchen', schedulesUsers: [{ userId: 'emil', _destroy: true }] },
+    'id',
   ],
-  ['their profile', 'updateUser', { userId: 'emil', scheduleIds: ['bar'] }],
+  ['a schedule through their profile', 'updateUser', { userId: 'emil', scheduleIds: [] }, 'id'],
 ])(
-  'who leaves a schedule through %s leaves only the shifts there to be planned anew',
-  async (_, name, input) => {
-    const { change, db } = openCafe(monday);
-    const bar = db.Schedule.add({ id: 'bar', name: 'Bar', default: false, defaultJobSiteId: null });
-    db.ScheduleUser.add({ scheduleId: bar.id, userId: 'emil', rank: 1 });
-    const add = async (days: number, fields: object) =>
-      (await change('olga', 'createShift', shiftIn(days, { assigneeId: 'emil', ...fields }))).id as string;
-    const [left, kept] = [await add(1, { recurrenceRule: weekly }), await add(2, { scheduleId: bar.id })];
-    db.Shift.update('shift', { state: 'ON_SHIFT' });
+  'who leaves %s keeps their shifts until a manager gives them to others',
+  async (_, name, input, result) => {
+    const { change, clock, db, company } = openCafe(monday);
+    const weeklyShift = shiftIn(1, { assigneeId: 'emil', recurrenceRule: weekly });
+    const { id } = await change('olga', 'createShift', weeklyShift);
+    await change('olga', 'publishShifts', { shiftIds: [id], publishShiftType: 'NO_NOTIFY' });
+    const everything = () => JSON.stringify([db.Shift.list(), db.Recurrence.list()]);
+    const before = everything();
 
-    expect(await change('olga', name, input, 'id')).toHaveProperty('id');
-    expect(db.Shift.get(left)).toMatchObject({ assigneeId: null, state: 'DRAFT' });
-    expect(db.Shift.list({ assigneeId: 'emil' }).map(({ id }) => id)).toEqual(['shift', kept]);
-    expect(db.Recurrence.list()[0]?.series?.pattern.assigneeId).toBeNull();
+    expect(await change('olga', name, input, result)).toBeTruthy();
+    expect(everything()).toBe(before);
+    const mails = company.db.Message.list({ kind: 'email' }).length;
+    clock.set('2024-10-22T07:30:00.000Z');
+    company.keepUp();
+    expect(company.db.Message.list({ kind: 'email' })).toHaveLength(
+      mails + (name === 'archiveMember' ? 0 : 1),
+    );
+    const given = await change('olga', 'updateShift', { shiftId: id, assigneeId: 'erna' }, 'assignee { id }');
+    expect(given).toEqual({ assignee: { id: 'erna' } });
   },
 );
 

@@ -1,3 +1,4 @@
+import { shiftTouches } from '#/rules/shiftTouches';
 import {
   addMinutes,
   type Context,
@@ -6,7 +7,6 @@ import {
   newId,
   page,
   refuse,
-  touches,
   wallClock,
   withoutAbsent,
   zoned,
@@ -51,10 +51,11 @@ export function findShift(context: Context, id: string): Shift {
   return shift;
 }
 
-/** Whoever still works past the planned end is there until now, also when another day has begun. */
-export function periodOf({ now }: Context, { startTime: start, endTime, timezone, state }: Shift) {
-  const isAtWork = state === 'ON_SHIFT' || state === 'ON_BREAK';
-  return { start, end: isAtWork && now() > endTime ? now() : endTime, timezone };
+/** A shift of one's own. It may have been given to somebody else a moment ago. */
+export function findOwnShift(context: Context, id: string): Shift {
+  const shift = findShift(context, id);
+  if (shift.assigneeId === context.me.id) return shift;
+  throw refuse('not_authorized', 'This shift isn’t yours any more');
 }
 
 const fits =
@@ -64,7 +65,10 @@ const fits =
     hasId(filter.groupIds, shift.groupId) &&
     hasId(filter.userIds, shift.assigneeId) &&
     hasState(filter.shiftStates, shift.state) &&
-    touches(periodOf(context, shift), filter.fromTime, filter.toTime);
+    shiftTouches(shift, filter.fromTime, filter.toTime, {
+      now: context.now(),
+      timezone: context.workspace.timezone,
+    });
 
 const hours = (time: string, timezone: string) => {
   const date = zoned(time, timezone);
@@ -131,7 +135,11 @@ function createShift(context: Context, input: NewShift): Shift {
   const { db, me, must } = context;
   const schedule = db.Schedule.get(input.scheduleId);
   if (!schedule)
-    throw refuse('record_not_found', input.scheduleId ? undefined : 'Choose a schedule first', 'scheduleId');
+    throw refuse(
+      'record_not_found',
+      input.scheduleId ? 'This schedule was deleted' : 'Choose a schedule first',
+      'scheduleId',
+    );
   must.general('Shift_Manage', schedule.id);
   const { startTime, endTime, timezone, breakDuration, assigneeId = null } = input;
   const shift = db.Shift.add({
@@ -332,15 +340,15 @@ export const shiftRules = defineRules({
       return true;
     },
     confirmShift({ shiftId }, context) {
-      const shift = findShift(context, shiftId);
+      const shift = findOwnShift(context, shiftId);
       // Asked again after a lost answer.
-      if (shift.assigneeId === context.me.id && isWaiting(shift)) return shift;
+      if (isWaiting(shift)) return shift;
       context.must.shift(shift, 'confirm');
       return followClock(context, context.db.Shift.update(shift, { state: 'CONFIRMED' }));
     },
     rejectShift({ shiftId }, context) {
-      const shift = findShift(context, shiftId);
-      if (shift.assigneeId === context.me.id && shift.state === 'REJECTED') return shift;
+      const shift = findOwnShift(context, shiftId);
+      if (shift.state === 'REJECTED') return shift;
       // Whoever could give a confirmed shift away can also hand it back.
       if (!context.may.shift(shift, 'trade')) context.must.shift(shift, 'reject');
       context.db.Shift.update(shift, { state: 'REJECTED' });

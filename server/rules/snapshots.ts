@@ -1,16 +1,19 @@
 import { addDays, addMonths, startOfMonth, startOfWeek } from 'date-fns';
-import { type Context, dayStart, defineRules, isoTime, touches, zoned } from '#server/core';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { shiftTouches } from '#/rules/shiftTouches';
+import { type Context, defineRules, isoTime, touches, zoned } from '#server/core';
 import type { Shift, ShiftState } from '#server/records';
 import { completionOf, visibleAssignments } from './checklists';
 import { scopeOf } from './filters';
 import { seesLeave } from './leave';
-import { periodOf, seesShift } from './shifts';
+import { seesShift } from './shifts';
 import { fitsTimeCard, seesTimeCard } from './time_cards';
 
-/** The shifts of a period, as the lists behind the counters show them. */
-function shiftsIn(context: Context, from: string, to: string): Shift[] {
+/** The shifts of some days, each on its own clock, as the lists behind the counters ask for them. */
+function shiftsOn(context: Context, first: CalendarDay, last: CalendarDay): Shift[] {
   const isSeen = seesShift(context);
-  return context.db.Shift.list((shift) => touches(periodOf(context, shift), from, to) && isSeen(shift));
+  const here = { now: context.now(), timezone: context.workspace.timezone };
+  return context.db.Shift.list((shift) => shiftTouches(shift, first, last, here) && isSeen(shift));
 }
 
 const count = (shifts: Shift[], state: ShiftState) => shifts.filter((shift) => shift.state === state).length;
@@ -20,16 +23,18 @@ export const snapshotRules = defineRules({
   queries: {
     todaySnapshot(_, context) {
       const { db, workspace, now } = context;
-      const from = dayStart(now(), workspace.timezone);
-      const to = dayStart(now(), workspace.timezone, 1);
-      const shifts = shiftsIn(context, from, to);
+      const today = CalendarDay.inZone(new Date(now()), workspace.timezone);
+      const shifts = shiftsOn(context, today, today);
       const isSeen = seesTimeCard(context);
       const isToday = fitsTimeCard(context);
       const unscheduled = db.TimeCard.list(
         (card) => isToday({ unscheduled: true, date: now() }, card) && isSeen(card),
       );
       const isLeaveSeen = seesLeave(context);
-      const lists = visibleAssignments(context, { fromTime: from, toTime: to });
+      const lists = visibleAssignments(context, {
+        fromTime: isoTime(CalendarDay.toWire(today)),
+        toTime: isoTime(CalendarDay.toWireEnd(today)),
+      });
       return {
         id: workspace.id,
         currentlyClockedIn:
@@ -40,7 +45,7 @@ export const snapshotRules = defineRules({
         timeOffs: db.LeaveRequest.list(
           (leave) =>
             leave.state === 'APPROVED' &&
-            touches({ start: leave.from, end: leave.to, timezone: leave.timezone }, from, to) &&
+            touches({ start: leave.from, end: leave.to, timezone: leave.timezone }, today, today) &&
             isLeaveSeen(leave),
         ).length,
         checklistAssignments: {
@@ -55,7 +60,7 @@ export const snapshotRules = defineRules({
       const weekStartsOn = settings.weekStartsOn === 0 ? 0 : 1;
       const today = zoned(now(), timezone);
       const start = startOfWeek(today, { weekStartsOn });
-      const shifts = shiftsIn(context, isoTime(+start), isoTime(+addDays(start, 7) - 1));
+      const shifts = shiftsOn(context, CalendarDay.of(start), CalendarDay.of(addDays(start, 6)));
       const { keepsPayroll } = scopeOf(context);
       // What begins later isn't pending yet.
       const monthEnd = isoTime(+startOfMonth(addMonths(today, 1)));

@@ -11,6 +11,9 @@ const cell = (value: string | number) => {
   return `"${safe.replaceAll('"', '""')}"`;
 };
 
+/** By this mark spreadsheets know UTF-8: without it "Zoë" opens as "ZoÃ«". */
+const byteOrderMark = '\uFEFF';
+
 /** Rows as a file that spreadsheets open. */
 export const spreadsheet = (rows: (string | number)[][]): string =>
-  rows.map((row) => row.map(cell).join(',')).join('\r\n');
+  byteOrderMark + rows.map((row) => row.map(cell).join(',')).join('\r\n');

@@ -1,4 +1,5 @@
-import { type Context, dayStart, defineRules, page, refuse, touches } from '#server/core';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { type Context, defineRules, page, refuse, touches } from '#server/core';
 import type { TimeCard } from '#server/records';
 import type { TimeCardFilter } from '#server/schema.generated';
 import { hasId, hasState, matching } from './filters';
@@ -28,13 +29,13 @@ export function fitsTimeCard({ workspace, now }: Context) {
     // Whoever clocked in last night and is still at work is here today, too.
     const end = endTime ?? (startTime ? now() : start);
     const { timezone } = workspace;
+    // The day that holds the moment, on the clock of the workspace.
+    const day = filter.date && CalendarDay.inZone(new Date(filter.date), timezone);
     return (
       hasId(filter.userIds, card.creatorId) &&
       hasState(filter.timeCardStates, card.state) &&
       (typeof filter.unscheduled !== 'boolean' || filter.unscheduled === !card.shiftId) &&
-      // The day that holds the moment, on the clock of the workspace.
-      (!filter.date ||
-        touches({ start, end }, dayStart(filter.date, timezone), dayStart(filter.date, timezone, 1)))
+      touches({ start, end, timezone }, day, day)
     );
   };
 }

@@ -1,35 +1,41 @@
-import { minutesBetween, newId, type WorkspaceContext } from '#server/core';
+import { PunchTimes } from '#/rules/PunchTimes';
+import { newId, type WorkspaceContext } from '#server/core';
 import type { TimeCard } from '#server/records';
 import { addSystemComment } from './comments';
 import { holdersOf } from './members';
 import { punchesOf } from './punches';
 import { round } from './timesheetRounding';
-import type { Break } from './timesheets';
+import type { Break, Timesheet } from './timesheets';
 
 /** Shorter work makes no timesheet. */
 const shortest = 15;
 
 /** The breaks that a finished card shows, and the one deducted by the workspace's rules. */
 function breaksOf(context: WorkspaceContext, card: TimeCard): Break[] {
-  const punches = punchesOf(context, card.id);
-  const breaks = punches.flatMap((punch, index): Break[] => {
-    const next = punches[index + 1];
-    if (punch.punchType !== 'CLOCK_OUT' || next?.punchType !== 'CLOCK_IN') return [];
-    const data = { outPunchTime: punch.atTime, inPunchTime: next.atTime };
-    const duration = minutesBetween(punch.atTime, next.atTime);
-    return [{ id: newId(), __typename: 'TimesheetPunchBreak', duration, note: null, data }];
-  });
+  const breaks = PunchTimes.breaksOf(punchesOf(context, card.id)).map(
+    ({ first, second, seconds }): Break => ({
+      id: newId(),
+      __typename: 'TimesheetPunchBreak',
+      duration: Math.trunc(seconds / 60),
+      note: null,
+      data: { outPunchTime: first.atTime, inPunchTime: second.atTime },
+    }),
+  );
   const duration = card.autoDeductedUnpaidBreakDuration;
   if (duration === 0) return breaks;
   return [...breaks, { id: newId(), __typename: 'TimesheetAutoDeductBreak', duration, note: null }];
 }
+
+/** Nobody else has decided about it yet: an owner's own hours are approved without a look at them. */
+const isOpen = ({ state, approverId, employeeId }: Timesheet): boolean =>
+  state === 'SUBMITTED' || (state === 'APPROVED' && approverId === employeeId);
 
 /** Makes the timesheet of a finished card, or brings it up to date while nobody has decided about it. */
 export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
   const { db, workspace, now } = context;
   const { startTime, endTime, totalDuration, creatorId } = card;
   const stored = db.Timesheet.find({ referenceObjectId: card.id });
-  if (!startTime || !endTime || (stored && stored.state !== 'SUBMITTED')) return;
+  if (!startTime || !endTime || (stored && !isOpen(stored))) return;
   if (totalDuration < shortest) {
     if (stored) db.Timesheet.remove(stored);
     return;

@@ -1,22 +1,22 @@
-import { fromWallClock, minutesBetween, type WorkspaceContext, wallClock } from '#server/core';
+import { Rounding, type RoundingType } from '#/rules/Rounding';
+import { isoTime, minutesBetween, type WorkspaceContext } from '#server/core';
 import type { Shift, WorkspaceSetting } from '#server/records';
 import type { Break, Timesheet } from './timesheets';
 
+type Times = Pick<Timesheet, 'from' | 'to' | 'breaks'>;
+
+/** The total of a time card's punches counts their seconds, too, and only gives way to changed times. */
+export const haveTimesChanged = (before: Times, after: Times): boolean =>
+  (['from', 'to', 'breaks'] as const).some(
+    (key) => JSON.stringify(before[key]) !== JSON.stringify(after[key]),
+  );
+
 export const breakTime = (breaks: Break[]): number => breaks.reduce((sum, { duration }) => sum + duration, 0);
 
-type Direction = 'CLOSER' | 'EARLIER' | 'LATER' | 'LONGER' | 'NONE' | 'SHORTER';
+const { roundMinutes } = Rounding;
 
-/** To a multiple of the increment, in minutes: seconds are shown nowhere. */
-function roundTo(minutes: number, type: Direction, increment: number): number {
-  if (type === 'NONE' || increment <= 0) return minutes;
-  const steps = Math.floor(minutes) / increment;
-  if (type === 'CLOSER') return Math.round(steps) * increment;
-  return (type === 'EARLIER' || type === 'SHORTER' ? Math.floor(steps) : Math.ceil(steps)) * increment;
-}
-
-/** On the clock of the time sheet: a quarter past is a quarter past everywhere. */
-const roundTime = (time: string, timezone: string, type: Direction, increment: number): string =>
-  fromWallClock(roundTo(wallClock(time, timezone) / 60_000, type, increment) * 60_000, timezone);
+const roundTime = (time: string, timezone: string, type: RoundingType, increment: number): string =>
+  isoTime(Rounding.roundTime(new Date(time), timezone, type, increment));
 
 /** The times by the workspace's rules: those of the plan where they ask for it, else to the increments. */
 export function rounded(
@@ -43,7 +43,7 @@ export function rounded(
       ...each,
       duration: isBreakAsPlanned
         ? each.duration + (index === breaks.length - 1 ? missing : 0)
-        : roundTo(each.duration, breakType, breakIncrement),
+        : roundMinutes(each.duration, breakType, breakIncrement),
     })),
   };
 }
@@ -53,7 +53,7 @@ export function round(context: WorkspaceContext, timesheet: Timesheet): void {
   const { db, workspace } = context;
   const shift = db.Shift.get(db.TimeCard.get(timesheet.referenceObjectId)?.shiftId);
   const times = rounded(timesheet, shift, workspace.settings);
-  if (times.to <= times.from) return;
+  if (!haveTimesChanged(timesheet, times) || times.to <= times.from) return;
   const total = minutesBetween(times.from, times.to) - breakTime(times.breaks);
   db.Timesheet.update(timesheet, { ...times, totalDuration: Math.max(total, 0) });
 }

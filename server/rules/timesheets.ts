@@ -1,5 +1,15 @@
-import type { TimesheetAction } from '#/session/policies';
-import { type Context, defineRules, minutesBetween, newId, page, refuse, touches, zoned } from '#server/core';
+import type { TimesheetAction } from '#/rules/policies';
+import {
+  type Context,
+  defineRules,
+  minutesBetween,
+  newId,
+  page,
+  refuse,
+  startsIn,
+  touches,
+  zoned,
+} from '#server/core';
 import type { Row } from '#server/records';
 import type { TimesheetBreakInput, TimesheetFilter, TimesheetSourceType } from '#server/schema.generated';
 import { addSystemComment, allowComments, onComment } from './comments';
@@ -12,7 +22,7 @@ import { cardOf } from './shiftClock';
 import { sheetTime, spreadsheet } from './spreadsheet';
 import { changesBetween } from './timesheetChanges';
 import { timesheetFrom } from './timesheetOfCard';
-import { breakTime, round } from './timesheetRounding';
+import { breakTime, haveTimesChanged, round } from './timesheetRounding';
 
 export interface Break {
   id: string;
@@ -180,11 +190,7 @@ function change(context: Context, timesheet: Timesheet, { breaks: inputs, ...inp
     breaks: changeBreaks(timesheet.breaks, inputs),
   };
   if (scheduleId && !db.Schedule.get(scheduleId)) throw refuse('record_not_found', undefined, 'scheduleId');
-  // The form sends all times again; the total of a time card's punches only gives way to changed ones.
-  const isTimed = (['from', 'to', 'breaks'] as const).some(
-    (key) => JSON.stringify(times[key]) !== JSON.stringify(timesheet[key]),
-  );
-  const totalDuration = isTimed ? totalOf(times) : undefined;
+  const totalDuration = haveTimesChanged(timesheet, times) ? totalOf(times) : undefined;
   db.Timesheet.update(timesheet, {
     employeeId,
     scheduleId,
@@ -313,13 +319,17 @@ export const timesheetRules = defineRules({
     exportTimesheet({ fromTime, toTime, scheduleId, employeeIds }, context) {
       const { db, me, must, send } = context;
       must.general('Timesheet_Oversee');
-      const filter = { fromTime, toTime, scheduleIds: scheduleId ? [scheduleId] : undefined, employeeIds };
+      const filter = { scheduleIds: scheduleId ? [scheduleId] : undefined, employeeIds };
       const matches = fits(context);
       const isSeen = visible(context);
       const active = new Set(activeMembers(db).map(({ id }) => id));
       const found = db.Timesheet.list(
         (each) =>
-          each.state === 'APPROVED' && active.has(each.employeeId) && matches(filter, each) && isSeen(each),
+          each.state === 'APPROVED' &&
+          active.has(each.employeeId) &&
+          startsIn({ start: each.from, timezone: each.timezone }, fromTime, toTime) &&
+          matches(filter, each) &&
+          isSeen(each),
       );
       const rows = found
         .sort(newestFirst)

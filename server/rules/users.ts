@@ -1,8 +1,10 @@
-import { type Context, dayInZone, dayStart, defineRules, page, refuse, touches } from '#server/core';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { type Context, defineRules, page, refuse, touches } from '#server/core';
 import type { ManagingSchedule, Row, Shift, User } from '#server/records';
 import type { UpdateUserInput, UserFilter } from '#server/schema.generated';
 import { alternatives, hasState } from './filters';
 import { positionId } from './groups';
+import { returnLeave } from './leave';
 import {
   activeMembers,
   addMember,
@@ -21,7 +23,7 @@ import {
 import { joinFixedChannels } from './messages';
 import { visibleSchedules } from './schedules';
 import { joinSharedBoards } from './sharedBoards';
-import { releaseShifts } from './shiftClock';
+import { closeTradesWith } from './shiftTrades';
 import { finishWorkspaceStep } from './steps';
 
 interface DestroyRequest extends Row {
@@ -48,14 +50,14 @@ const dataStateOf = (user: User) => (user.email ? 'COMPLETE' : 'EMAIL_MISSING');
 /** Whether somebody has a shift on the day of `time`, or on that calendar day. */
 function worksOn({ db, workspace }: Context, time: string): (user: User) => boolean {
   const { timezone } = workspace;
-  const start = time.endsWith('T00:00:00.000Z') ? dayInZone(time, timezone) : dayStart(time, timezone);
-  const end = dayStart(start, timezone, 1);
+  const isDay = time.endsWith('T00:00:00.000Z');
+  const day = isDay ? time.slice(0, 10) : CalendarDay.inZone(new Date(time), timezone);
   const working = new Set(
     db.Shift.list(
       (shift: Shift) =>
         shift.assigneeId !== null &&
         shift.state !== 'REJECTED' &&
-        touches({ start: shift.startTime, end: shift.endTime, timezone }, start, end),
+        touches({ start: shift.startTime, end: shift.endTime, timezone }, day, day),
     ).map(({ assigneeId }) => assigneeId),
   );
   return (user) => working.has(user.id);
@@ -261,7 +263,6 @@ export const userRules = defineRules({
           if (held.includes(id) !== scheduleIds.includes(id)) must.general('Schedule_Manage_Members', id);
         }
         setSchedules(db, userId, scheduleIds);
-        for (const id of held) if (!scheduleIds.includes(id)) releaseShifts(context, userId, id);
       }
       if (roles) {
         must.general('Company_Manage');
@@ -307,18 +308,23 @@ export const userRules = defineRules({
       const { db, must } = context;
       const user = db.User.get(userId);
       const membership = membershipOf(db, userId);
-      if (!user || membership?.state !== 'ACTIVE') throw refuse('record_not_found');
+      if (!user || !membership || !isMember(context, userId)) throw refuse('record_not_found');
+      if (membership.state !== 'ACTIVE') throw refuse('invalid_action', `${user.name} was already archived`);
       must.user(user, 'archive');
       db.Membership.update(membership, { state: 'DEACTIVATED' });
       keepAnOwner(context);
-      releaseShifts(context, userId);
+      // Their shifts stay with them until a manager gives them to others. Whom they were asked to help has to ask anew.
+      closeTradesWith(db, userId);
+      returnLeave(context, userId);
       return userId;
     },
     unarchiveMember({ userId }, context) {
       const { db, must } = context;
       const user = db.User.get(userId);
       const membership = membershipOf(db, userId);
-      if (!user || membership?.state !== 'DEACTIVATED') throw refuse('record_not_found');
+      if (!user || !membership || !isMember(context, userId)) throw refuse('record_not_found');
+      if (membership.state !== 'DEACTIVATED')
+        throw refuse('invalid_action', `${user.name} was already restored`);
       must.user(user, 'unarchive');
       db.Membership.update(membership, { state: 'ACTIVE' });
       joinFixedChannels(context, user);

@@ -55,7 +55,6 @@ export const availabilitySample = defineSample({
         timezone,
         recurrenceId: rrule && db.Recurrence.add({ rrule, series: null }).id,
         except: [],
-        endsBefore: null,
       });
     }
   },

@@ -7,6 +7,7 @@ import { Nork__EditAvailabilityScreen } from '#/features/availability/form/Nork_
 import { useAvailabilityMonth } from '#/features/availability/list/useAvailabilityMonth';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
+import { turnWheel } from '#/testing/turnWheel';
 import { Clock } from '#server/core/clock';
 import type { Availability } from '#server/rules/availability';
 import { person } from '#server/sample/people';
@@ -43,7 +44,6 @@ function prepare() {
       timezone,
       recurrenceId: rrule ? db.Recurrence.add({ rrule, series: null }).id : null,
       except: [],
-      endsBefore: null,
       ...fields,
     });
 
@@ -141,12 +141,32 @@ test.each([
   deleting.add({}, threeWeeks);
   const { id } = await deleting.occurrenceOn('2031-01-13');
   await deleting.show(<Nork__AvailabilityDetailsScreen />, { id });
-  await screen.findByText(/^09:00/);
+  await screen.findByText(/^09:00 AM/);
   fireEvent.press(await screen.findByLabelText(/more options/i));
   fireEvent.press(await screen.findByText('Delete Preference'));
   fireEvent.press(await screen.findByText(scope));
   await screen.findByText('Preference deleted');
   await waitFor(() => expect(deleting.listed()).toEqual(left));
+});
+
+test('a weekly whole day moves to an earlier weekday, with all its weeks', async () => {
+  const { add, db, listed, show, occurrenceOn } = prepare();
+  // Mondays in Tokyo.
+  const monday = { allDay: true, from: '2031-01-05T15:00:00.000Z', to: '2031-01-06T14:59:59.999Z' };
+  add(monday, 'FREQ=WEEKLY;INTERVAL=1;BYDAY=MO;COUNT=3');
+  await show(<Nork__EditAvailabilityScreen />, { availability: await occurrenceOn('2031-01-13') });
+  await press('Start Time');
+  turnWheel('2031-01-11 00:00');
+  await screen.findByText('Disabled');
+  await press('Start Time');
+  await waitFor(() => expect(screen.UNSAFE_queryByType('RNDatePicker' as never)).toBeNull());
+  await press('End Time');
+  turnWheel('2031-01-11 12:00');
+  await screen.findByText('Every week: Saturday (after 3 occurrences)');
+  await press('Save');
+  fireEvent.press(await screen.findByText('All preferences'));
+  await waitFor(() => expect(listed()).toEqual(['01-04 old', '01-11 old', '01-18 old']));
+  expect(db.Recurrence.list({ rrule: 'FREQ=WEEKLY;INTERVAL=1;BYDAY=SA;COUNT=3' })).toHaveLength(1);
 });
 
 test('a series of nights keeps its rule and its hours when only the note changes', async () => {
