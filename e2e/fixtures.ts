@@ -19,7 +19,7 @@ const bundler = process.env.NORVIK_BUNDLER;
 const panelKey = 'norvik.panel';
 
 /** The tours and hints that come up by themselves after a moment, over whatever a test is about to tap. */
-const toursSeen: Partial<WalkthroughState> = {
+export const toursSeen: Partial<WalkthroughState> = {
   schedulerWalkthrough: {
     blankSchedulerWalkthroughState: {},
     schedulerWalkthroughState: {},

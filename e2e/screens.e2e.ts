@@ -6,6 +6,8 @@ import { loadSampleScreens } from '#server/sample/screens';
 import { test as base, expect, type Phone, startPhone, syncClock } from './fixtures';
 import { checkScreen, collectErrors } from './support/checks';
 import { remote, settle, takeStep } from './support/phone';
+import { ScreensOnPhone } from './support/phoneScreens';
+import { type Place, readPlaces } from './support/places';
 
 /** A Wednesday morning, so that a row finds the same records on whatever day it runs. */
 const now = '2026-06-10T10:30';
@@ -22,8 +24,19 @@ const looks =
     return { language, colorScheme };
   }) ?? usualLooks;
 
+/** `npm test` opens each row on a phone too. `PHONE=1` does so with `npm run e2e`. */
+const checksPhone = !process.env.NORVIK_BUNDLER || Boolean(process.env.PHONE);
+
 /** The application starts once for all rows of a worker, and again after a row has failed. */
-const test = base.extend<object, { running: Phone & { errors: string[] } }>({
+const test = base.extend<object, { running: Phone & { errors: string[] }; onPhone: ScreensOnPhone }>({
+  onPhone: [
+    async ({ server }, use) => {
+      const screens = new ScreensOnPhone(server);
+      await use(screens);
+      screens.end();
+    },
+    { scope: 'worker', timeout: 300_000 },
+  ],
   running: [
     async ({ browser, server }, use, { project }) => {
       const { viewport, hasTouch, locale } = project.use;
@@ -50,9 +63,10 @@ for (const { folder, error } of failures) {
 }
 
 for (const row of rows) {
-  test(row.name, async ({ running: { app, errors, restart }, server: { company } }) => {
+  test(row.name, async ({ running: { app, errors, restart }, server: { company }, onPhone }) => {
     const findings = new Set<string>();
-    for (const [index, { language, colorScheme }] of looks.entries()) {
+    for (const [index, look] of looks.entries()) {
+      const { language, colorScheme } = look;
       await remote(app, 'reset');
       await settle(app);
       // An alert of the system outlives the screen that opened it.
@@ -61,6 +75,7 @@ for (const row of rows) {
       company.clock.set(now);
       company.reset();
       for (const user of company.db.User.list()) company.db.User.update(user, { language });
+      const records = JSON.stringify(company.store.save());
       await syncClock(app, company);
       await app.emulateMedia({ colorScheme });
       await remote(app, 'setLanguage', language);
@@ -69,16 +84,29 @@ for (const row of rows) {
       await remote(app, 'openSample', row.name);
       await settle(app);
       for (const step of row.steps ?? []) await takeStep(app, step);
+      const fileFor = (view: string) => {
+        const name = `${row.name}.${chosen?.[index] ?? language}${view}.png`;
+        return join(__dirname, '../.look/screens', name);
+      };
+      let places: Place[] = [];
       const seen = await checkScreen(app, {
         mayBeCovered: Boolean(row.steps),
-        async onView(place) {
-          const name = `${row.name}.${chosen?.[index] ?? language}${place === 'end' ? '.end' : ''}.png`;
-          if (savesScreenshots) await app.screenshot({ path: join(__dirname, '../.look/screens', name) });
+        async onView(view) {
+          if (view === 'top') places = await readPlaces(app);
+          if (savesScreenshots) await app.screenshot({ path: fileFor(view === 'end' ? '.end' : '') });
         },
       });
       const open = await remote(app, 'getOpenRoutes');
       const wanted = row.leadsTo ?? row.route;
       if (!open.includes(wanted)) seen.push(`${wanted} is not in front, but ${open.at(-1)}`);
+      if (checksPhone) {
+        company.faults.clear();
+        company.clock.set(now);
+        // The same ids as in the browser: what is equal otherwise is sorted by them.
+        company.store.load(JSON.parse(records));
+        const picture = savesScreenshots ? fileFor('.phone') : undefined;
+        seen.push(...(await onPhone.check(row, look, places, picture)));
+      }
       for (const finding of [...errors, ...seen]) if (!row.allow?.test(finding)) findings.add(finding);
     }
     if (findings.size > 0) throw new Error([...findings].join('\n'));

@@ -9,6 +9,7 @@ import { findBrowser } from './browser.mjs';
 
 const help = `npm run look -- --route TIMESHEETS_SCREEN   a screen, with the person and parameters of its row in screens.sample.ts
 npm run look -- FILE.tsx                    the component \`Look\` that the file exports
+npm run look -- --phone --route …           as the phone's own build shows it, between the system's bars
 
   --route NAME     a route, or the name of one row: SIGN_IN_SCREEN-phone
   --as PERSON      another person, by first name, e-mail or as tests call them: owner, manager, employee
@@ -39,6 +40,7 @@ const { values, positionals, tokens } = parseArgs({
     width: { type: 'string', default: '360' },
     height: { type: 'string', default: '640' },
     full: { type: 'boolean' },
+    phone: { type: 'boolean' },
     tap: { type: 'string', multiple: true },
     type: { type: 'string', multiple: true },
     wait: { type: 'string', default: '0' },
@@ -115,6 +117,32 @@ async function pretendLanguage() {
   });
 }
 
+/** Without a browser: the release for a phone, compiled again if the application has changed. */
+async function lookOnPhone() {
+  const { lookOnPhone: look } = await import('./phone/look.ts');
+  const person = values.as && (await findPerson());
+  const row = await findRow(person);
+  if (!row) throw new Error(`No screens.sample.ts has a row for ${values.route}.`);
+  const steps = [...(row.steps ?? [])];
+  for (const { name, value } of tokens) {
+    if (name === 'tap') steps.push(value);
+    else if (name === 'type') steps.push({ type: value });
+  }
+  const picture = await look({
+    server: new URL(values.at).host,
+    row: row.name,
+    changes: { as: person?.as, params: values.params && JSON.parse(values.params) },
+    steps,
+    language: values.language,
+    isDark: values.theme === 'dark',
+    width: Number(values.width),
+    height: Number(values.height),
+    wait: Number(values.wait),
+  });
+  const name = ['phone', values.route, values.as, values.language].filter(Boolean).join(' ');
+  save(picture, name);
+}
+
 async function openScreen() {
   const person = values.as && (await findPerson());
   const row = values.route && (await findRow(person));
@@ -155,10 +183,25 @@ async function takePicture() {
     await settle(page);
   }
   const name = file ?? [values.route, values.as, values.language].filter(Boolean).join(' ');
+  save(await page.screenshot(), name);
+}
+
+function save(picture, name) {
   const out = resolve(values.out ?? `${root}/.look/${name.replace(/[^\w]+/g, '-')}.png`);
   mkdirSync(dirname(out), { recursive: true });
-  await page.screenshot({ path: out });
+  writeFileSync(out, picture);
   console.log(out);
+}
+
+function explain(error) {
+  const isDown = /ERR_CONNECTION_REFUSED|fetch failed/.test(String(error));
+  console.error(isDown ? `Nothing runs at ${values.at}: start it with \`npm start\`.` : error.message);
+  process.exitCode = 1;
+}
+
+if (values.phone) {
+  await lookOnPhone().catch(explain);
+  process.exit();
 }
 
 const browser = await chromium.launch({
@@ -193,9 +236,7 @@ try {
   await pause();
   await takePicture();
 } catch (error) {
-  const isDown = /ERR_CONNECTION_REFUSED|fetch failed/.test(String(error));
-  console.error(isDown ? `Nothing runs at ${values.at}: start it with \`npm start\`.` : error.message);
-  process.exitCode = 1;
+  explain(error);
 } finally {
   await browser.close();
 }

@@ -66,8 +66,8 @@ async function build() {
     // The end-to-end tests try forms in it.
     settings: { EXPO_PUBLIC_GALLERY: 'true' },
   });
-  // Without a phone this proves that the application compiles and starts, and that the build's configuration is accepted.
-  await run('application for the phone', 'node scripts/phone/check.mjs');
+  // The end-to-end tests open the screens on it too.
+  await run('application for the phone', 'npx tsx scripts/phone/check.ts');
   await run('configuration of the phone build', 'node scripts/prebuild.mjs');
   return isBuilt;
 }
@@ -81,6 +81,7 @@ const [isBuilt] = await Promise.all([
   run('unit and component tests', `npx jest --maxWorkers=${workers}`, { show: true }),
 ]);
 // These have the machine to themselves.
-if (isBuilt) await run('end-to-end tests', 'npx playwright test', { show: true });
+if (isBuilt)
+  await run('end-to-end tests', 'npx playwright test', { show: true, settings: { PHONE_IS_BUILT: '1' } });
 console.log(`\nChecks: ${checks - failures} passed, ${failures} failed`);
 process.exit(failures === 0 ? 0 : 1);

@@ -12,11 +12,11 @@ const measureStart = (project: string) =>
 
 /** The files that the phone's bundle runs before its first screen. */
 function listModules(): string[] {
-  const list = join(root, 'dist/android/modules.txt');
+  const list = join(root, 'dist/phone-parts/modules.txt');
   if (!(reusesBuilds && existsSync(list))) {
     rmSync(list, { force: true });
     // It also fails over too many modules, and then the count is wanted all the more.
-    const { stderr } = spawnSync(process.execPath, ['scripts/phone/check.mjs'], { cwd: root });
+    const { stderr } = spawnSync('npx tsx scripts/phone/check.ts', { cwd: root, shell: true });
     if (!existsSync(list)) throw new Error(String(stderr));
   }
   return readFileSync(list, 'utf8').split('\n');

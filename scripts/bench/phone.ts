@@ -1,0 +1,108 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { cpSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { buildSync } from 'esbuild';
+import { startServer } from '#server/start';
+import type { Row } from '../bench';
+import { bundle, compileApplication, compileParts } from '../phone/compile';
+import { median, root } from './harness';
+import type { Start, StartOptions } from './phone/start';
+
+const folder = mkdtempSync(join(tmpdir(), 'norvik-bench-phone-'));
+process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+
+const runs = 5;
+
+/** V8 without its compilers, and with all its work on one thread. */
+const interpreted = ['--jitless', '--single-threaded'];
+
+/** A copy, which no other run replaces. */
+function takeApplication(): string {
+  compileApplication();
+  cpSync(dirname(bundle), join(folder, 'app'), { recursive: true });
+  return join(folder, 'app/index.js');
+}
+
+/** The floor application, compiled as the application is. */
+function compileFloor(): string {
+  const script = join(folder, 'floor/index.js');
+  mkdirSync(dirname(script));
+  const command = [
+    'npx expo export:embed --platform android --dev false --minify false --bytecode false --entry-file index.js',
+    `--bundle-output ${script} --sourcemap-output ${script}.map --assets-dest ${dirname(script)}`,
+  ].join(' ');
+  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const { status, stderr } = spawnSync(command, { shell: true, cwd: join(__dirname, 'floor'), env });
+  if (status !== 0) throw new Error(String(stderr));
+  return script;
+}
+
+/** Beside the packages that it needs. */
+function compileStart(): string {
+  const outfile = join(root, `dist/phone-parts/start-${process.pid}.cjs`);
+  const entryPoints = [join(__dirname, 'phone/start.ts')];
+  buildSync({ entryPoints, outfile, bundle: true, platform: 'node', format: 'cjs', packages: 'external' });
+  process.on('exit', () => rmSync(outfile, { force: true }));
+  return outfile;
+}
+
+type Given = Omit<StartOptions, 'nativeSide' | 'home'>;
+
+export async function run(): Promise<Row[]> {
+  const { nativeSide } = compileParts();
+  const program = compileStart();
+  const [app, floor] = [takeApplication(), compileFloor()];
+
+  /** The phone of somebody who has seen a screen. */
+  async function use(sample: string, until: string): Promise<string> {
+    const home = mkdtempSync(join(folder, 'home-'));
+    const dataDir = mkdtempSync(join(folder, 'data-'));
+    const { url, stop } = await startServer({ port: 0, fresh: true, dataDir });
+    const server = new URL(url).host.replace('localhost', '127.0.0.1');
+    const options: StartOptions = { script: app, nativeSide, home, until, sample, server };
+    // Not in step, since the server answers from this process.
+    await new Promise((resolve) =>
+      spawn(process.execPath, [program, JSON.stringify(options)], { timeout: 60_000 }).on('exit', resolve),
+    );
+    await stop();
+    return home;
+  }
+
+  function start(given: Given, savedIn?: string): Start {
+    // It changes what is stored.
+    const home = join(folder, 'home');
+    rmSync(home, { recursive: true, force: true });
+    if (savedIn) cpSync(savedIn, home, { recursive: true });
+    const options: StartOptions = { ...given, nativeSide, home };
+    const { stdout, stderr } = spawnSync(
+      process.execPath,
+      [...interpreted, program, JSON.stringify(options)],
+      { encoding: 'utf8', timeout: 60_000 },
+    );
+    if (!stdout) throw new Error(`"${given.until}" doesn't show.\n${stderr}`);
+    return JSON.parse(stdout);
+  }
+
+  /** By turns, so that other work on the machine slows both alike. */
+  function compare(name: string, until: string, savedIn?: string): Row {
+    const own: Start[] = [];
+    const least: Start[] = [];
+    for (let run = 0; run <= runs; run++) {
+      own.push(start({ script: app, until }, savedIn));
+      least.push(start({ script: floor, until: 'Sign In' }));
+    }
+    // The first start of each has compiled.
+    const [cpu, floorCpu] = [own, least].map((starts) => median(starts.slice(1).map((each) => each.cpu)));
+    return {
+      name,
+      value: `${Math.round(cpu!)} ms, ${(cpu! / floorCpu!).toFixed(2)} × the floor application's ${Math.round(floorCpu!)} ms; ${own[0]!.views} native views`,
+    };
+  }
+
+  const home = await use('home/HOME_SCREEN-employee', "Today's Tasks");
+  return [
+    compare("The phone's script, to the first screen", 'Sign In'),
+    compare('The same, to the home of an employee, from saved data', "Today's Tasks", home),
+  ];
+}

@@ -1,0 +1,111 @@
+// One start of a bundle for the phone, in a process of its own. `phone.ts` runs it without a compiler: as on the phone,
+// functions are interpreted. What the engine has made of the source is kept, since a phone's build holds that already.
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { Script } from 'node:vm';
+import { type Engine, startEngine } from '../../phone/engine';
+import type { ViewNode } from '../../phone/native/screen';
+import { smallPhone } from '../../phone/phone';
+
+export type StartOptions = {
+  script: string;
+  nativeSide: string;
+  /** Where the phone stores what outlasts the application's end. */
+  home: string;
+  /** The start ends when this text shows. */
+  until: string;
+  /** Only to prepare a start from saved data: opens this row of a `screens.sample.ts`, and saves what it loads. */
+  sample?: string;
+  server?: string;
+};
+
+/** CPU time of the application's thread in ms, and how many native views it has made, texts included. */
+export type Start = { cpu: number; views: number };
+
+const { sample, server, until, ...options }: StartOptions = JSON.parse(process.argv[2]!);
+
+// Without a server none answers, and what shows comes from the phone itself.
+if (!server) globalThis.fetch = () => new Promise(() => {});
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+let created = 0;
+let onCommit = () => {};
+
+const engine: Engine = startEngine(
+  {
+    ...options,
+    nativeSide: readFileSync(options.nativeSide, 'utf8'),
+    server: server ?? 'server.invalid',
+    facts: smallPhone,
+    clockOffset: 0,
+  },
+  {
+    fail: (reason) => console.error(reason),
+    onCommit: () => onCommit(),
+    onRequest() {},
+    boxOf: () => undefined,
+    command() {},
+  },
+);
+
+const all = (nodes: readonly ViewNode[]): ViewNode[] =>
+  nodes.flatMap((node) => [node, ...all(node.children)]);
+const viewsOnScreen = () => all([...engine.native.roots.values()].flat());
+const shows = (text: string) => viewsOnScreen().some(({ props }) => props.text === text);
+
+/** What it takes until a text shows. The looking itself doesn't count. */
+function time(act: () => void, text: string): Promise<Start> {
+  return new Promise((resolve) => {
+    const before = created;
+    let looking = 0;
+    const spent = () => process.cpuUsage(begin).user + process.cpuUsage(begin).system;
+    onCommit = () => {
+      const now = spent();
+      if (shows(text)) {
+        onCommit = () => {};
+        resolve({ cpu: (now - looking) / 1000, views: created - before });
+      }
+      looking += spent() - now;
+    };
+    const begin = process.cpuUsage();
+    act();
+  });
+}
+
+/** The cache is saved when the application leaves the front. */
+async function prepare(row: string): Promise<void> {
+  engine.run();
+  while (!shows('Sign In')) await pause(100);
+  await engine.globals.getRemoteControl!().openSample!(row);
+  while (!shows(until)) await pause(100);
+  // The rest of the page may still load.
+  await pause(4000);
+  engine.native.emit('appStateDidChange', { app_state: 'background' });
+  await pause(2000);
+}
+
+async function measure(): Promise<Start> {
+  const { nativeFabricUIManager } = engine.globals as unknown as Record<string, Record<string, unknown>>;
+  const { createNode } = nativeFabricUIManager as { createNode: (...given: unknown[]) => unknown };
+  nativeFabricUIManager!.createNode = (...given: unknown[]) => {
+    created++;
+    return createNode(...given);
+  };
+  const compiled = `${options.script}.${until.replace(/\W/g, '')}`;
+  const script = new Script(readFileSync(options.script, 'utf8'), {
+    filename: options.script,
+    cachedData: existsSync(compiled) ? readFileSync(compiled) : undefined,
+  });
+  if (script.cachedDataRejected) throw new Error('The engine refuses what it has compiled before.');
+  const start = await time(() => {
+    script.runInContext(engine.globals);
+    engine.native.start();
+  }, until);
+  // Once the functions have run, the engine knows all that they need.
+  if (!existsSync(compiled)) writeFileSync(compiled, script.createCachedData());
+  return start;
+}
+
+void (sample ? prepare(sample) : measure()).then((start) => {
+  process.stdout.write(JSON.stringify(start ?? null), () => process.exit());
+});
