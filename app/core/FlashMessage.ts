@@ -25,7 +25,10 @@ type SuccessVerb =
   | 'invited';
 
 /** What the server said, or our own words for the kind of error. */
-function getErrorText(error: Pick<MutationError, 'type' | 'fullMessage'> | undefined): string {
+function getErrorText(
+  error: Pick<MutationError, 'type' | 'fullMessage'> | undefined,
+  otherwise = t('something_went_wrong'),
+): string {
   if (error?.fullMessage) return error.fullMessage;
   switch (error?.type) {
     case 'already_joined':
@@ -37,7 +40,7 @@ function getErrorText(error: Pick<MutationError, 'type' | 'fullMessage'> | undef
     case 'unauthorized':
       return t('flash_message.error.description.unauthorized');
     default:
-      return t('something_went_wrong');
+      return otherwise;
   }
 }
 
@@ -85,6 +88,7 @@ const clearErrors = () => FlashMessageHosts.clear(({ type }) => type === 'danger
 
 /** The banners at the top of the screen. They can be raised from anywhere. */
 export const FlashMessage = {
+  getErrorText,
   showErrors,
   showSuccessMessage,
   showErrorMessage,

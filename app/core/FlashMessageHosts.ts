@@ -9,6 +9,8 @@ export type FlashMessageRequest = {
   autoHide?: boolean;
   duration?: number;
   onPress?: () => void;
+  /** Cuts off what takes more than a line of title and two of text. */
+  isShort?: boolean;
   /** Colour values, in place of the type's own. */
   backgroundColor?: string;
   color?: string;

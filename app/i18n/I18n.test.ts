@@ -1,9 +1,9 @@
-import { currentLanguage, inSentence, setLanguage, t } from '#/i18n/I18n';
+import { currentLanguage, formatNumber, inSentence, setLanguage, t } from '#/i18n/I18n';
 import type { LanguageCode } from '#/i18n/Language';
 
 afterEach(() => setLanguage('en'));
 
-const inLanguage = (code: LanguageCode, read: () => string) => {
+const inLanguage = <Text>(code: LanguageCode, read: () => Text): Text => {
   setLanguage(code);
   return read();
 };
@@ -53,6 +53,14 @@ test('within a sentence a text has small letters, and German nouns their capital
   const read = () => `${inSentence(t('phone'))} ${inSentence(t('not_set'))}`;
   expect(read()).toBe('phone number not added');
   expect(inLanguage('de', read)).toBe('Telefonnummer nicht angegeben');
+});
+
+test('a fraction has the decimal mark of its language', () => {
+  const read = () => [t('relative_distance.kilometer', { count: 1.234 }), formatNumber(7, 1)];
+  expect([read(), inLanguage('de', read)]).toEqual([
+    ['1.234km', '7.0'],
+    ['1,234km', '7,0'],
+  ]);
 });
 
 test('a change of language holds for the next text', () => {

@@ -42,15 +42,20 @@ type CheckedValues<Key extends TextKey> =
       ? [values?: AnyValues]
       : [values: TextValues<Key>];
 
-type Texts = ReadonlyMap<string, string>;
 type TextTree = { readonly [name: string]: string | TextTree };
 
-function flatten(tree: TextTree, path = '', texts = new Map<string, string>()): Texts {
-  for (const [name, node] of Object.entries(tree)) {
-    if (typeof node === 'string') texts.set(path + name, node);
-    else flatten(node, `${path}${name}.`, texts);
-  }
-  return texts;
+/** Finds a text when it is first asked for: a start shows few of them. */
+function finder(tree: TextTree) {
+  const found = new Map<string, string | undefined>();
+  return (key: string): string | undefined => {
+    if (!found.has(key)) {
+      const step = (node: TextTree | string | undefined, name: string) =>
+        typeof node === 'object' ? node[name] : undefined;
+      const text = key.split('.').reduce(step, tree as TextTree | string | undefined);
+      found.set(key, typeof text === 'string' ? text : undefined);
+    }
+    return found.get(key);
+  };
 }
 
 /** Functions, so that a language is loaded when somebody speaks it. */
@@ -61,10 +66,10 @@ const tables: Record<LanguageCode, () => TextTree> = {
   es: () => es.translation,
   de: () => de.translation,
 };
-const englishTexts = flatten(tables.en());
+const findEnglish = finder(tables.en());
 
 let language: LanguageCode = 'en';
-let texts = englishTexts;
+let find = findEnglish;
 
 /** Whole CLDR cardinal rules come down to "one or not" here. Written out, since not every phone's engine has Intl.PluralRules. */
 function isSingular(count: number): boolean {
@@ -76,7 +81,7 @@ function isSingular(count: number): boolean {
 /** Call it through the session's `SetLanguage` action, which also builds the screens anew. */
 export function setLanguage(code: LanguageCode): void {
   language = code;
-  texts = flatten(tables[code]());
+  find = finder(tables[code]());
 }
 
 export function currentLanguage(): LanguageCode {
@@ -99,11 +104,20 @@ export function inSentence(text: string): string {
     : text.toLowerCase();
 }
 
+/** "7.5" in English, "7,5" in the other languages. Without `decimals` it has as many as the number. */
+export function formatNumber(number: number, decimals?: number): string {
+  const text = decimals === undefined ? String(number) : number.toFixed(decimals);
+  return language === 'en' ? text : text.replace('.', ',');
+}
+
 function lookUp(key: string, values: Record<string, string | number | undefined> = {}): string {
   const pluralKey = `${key}_plural`;
   const isPlural =
-    typeof values.count === 'number' && englishTexts.has(pluralKey) && !isSingular(values.count);
+    typeof values.count === 'number' && findEnglish(pluralKey) !== undefined && !isSingular(values.count);
   const chosenKey = isPlural ? pluralKey : key;
-  const text = texts.get(chosenKey) ?? englishTexts.get(chosenKey) ?? key;
-  return text.replace(/\{\{(?:- )?(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
+  const text = find(chosenKey) ?? findEnglish(chosenKey) ?? key;
+  return text.replace(/\{\{(?:- )?(\w+)\}\}/g, (_, name: string) => {
+    const value = values[name] ?? '';
+    return typeof value === 'number' ? formatNumber(value) : value;
+  });
 }

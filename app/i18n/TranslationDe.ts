@@ -34,6 +34,36 @@ export const translate: TranslationTable = {
       add_reaction: 'Reaktion hinzufügen',
       message_sending: 'Wird gesendet',
       message_sent: 'Gesendet',
+      unread: '{{label}}, ungelesen',
+    },
+    notification_channels: {
+      leaveRequest: 'Abwesenheiten',
+      shifts: 'Zeitplan',
+      messages: 'Nachrichten',
+      timesheets: 'Stundenzettel',
+      others: 'Sonstiges',
+    },
+    access_roles: {
+      owner: {
+        name: 'Inhaber',
+        description: 'Voller Zugriff auf den ganzen Arbeitsbereich mit Einstellungen und Mitarbeitern.',
+      },
+      schedule_manager: {
+        name: 'Zeitplan-Manager',
+        description: 'Plant und veröffentlicht die Schichten bestimmter Zeitpläne.',
+      },
+      payroll_admin: {
+        name: 'Lohnverwalter',
+        description: 'Genehmigt, bearbeitet und exportiert die Stundenzettel des ganzen Teams.',
+      },
+      employee: {
+        name: 'Mitarbeiter',
+        description: 'Sieht den eigenen Zeitplan, stempelt ein und aus und beantragt Abwesenheiten.',
+      },
+      contractor: {
+        name: 'Freie Mitarbeit',
+        description: 'Übernimmt einzelne Schichten und sieht nur, was dazu gehört.',
+      },
     },
     unfinished: 'Nicht beendet',
     home: 'Start',
@@ -105,6 +135,7 @@ export const translate: TranslationTable = {
     shiftWithCount: '{{count}} Schicht',
     shiftWithCount_plural: '{{count}} Schichten',
     at: 'bei',
+    at_time: 'um',
     from: 'Von',
     to: 'Bis',
     until: 'Bis',
@@ -259,7 +290,7 @@ export const translate: TranslationTable = {
     thankyou: 'Vielen Dank',
     open_settings: 'Einstellungen öffnen',
     refetch: 'Neu laden',
-    attendance_tracking: 'Anwesenheitsverfolgung',
+    attendance_tracking: 'Anwesenheits-\nverfolgung',
     warning: 'Achtung',
     continue: 'Weiter',
     job_site: 'Arbeitsplatz',
@@ -295,6 +326,7 @@ export const translate: TranslationTable = {
     load_photo_failed: 'Das Foto konnte nicht geladen werden.',
     not_supported: 'Nicht unterstützt',
     keep_editing: 'Weiter bearbeiten',
+    discard_input: 'Ihre Eingaben gehen verloren.',
     google_calendar: 'Google Kalender',
     iphone_calendar: 'iPhone-Kalender',
     open_url_failed: '{{url}} konnte nicht geöffnet werden',
@@ -1149,6 +1181,10 @@ export const translate: TranslationTable = {
       unscheduled_shift: 'Ungeplante Schicht',
       kept_on_phone:
         'Der Server hat noch nicht geantwortet. Ihre Stempelzeit ist auf diesem Telefon gespeichert und wird automatisch gesendet.',
+      punch_refused: 'Ihre Stempelzeit wurde nicht angenommen: {{punch}}.',
+      photo_refused: 'Das Foto wurde nicht angenommen. Ihre Stempelzeit wird ohne Foto gesendet: {{punch}}.',
+      sent_without_photo:
+        'Das Foto konnte nicht aufgenommen werden. Ihre Stempelzeit wird ohne Foto gesendet.',
       via_camera: {
         loading_camera: 'Kamera wird geladen',
         enable_camera_access: 'Kamerazugriff erlauben',
@@ -1429,6 +1465,7 @@ export const translate: TranslationTable = {
     },
 
     inbox_screen: {
+      sent_attachment: 'Hat einen Anhang gesendet',
       message_boards: {
         instruction:
           'Nutzen Sie Nachrichtentafeln für Ankündigungen und größere Diskussionen und Chats für Gruppen-, Einzel- und Supportgespräche.',

@@ -36,6 +36,36 @@ export const translate = {
       add_reaction: 'Add reaction',
       message_sending: 'Sending',
       message_sent: 'Sent',
+      unread: '{{label}}, unread',
+    },
+    notification_channels: {
+      leaveRequest: 'Leave Requests',
+      shifts: 'Scheduling',
+      messages: 'Messaging',
+      timesheets: 'Timesheets',
+      others: 'Others',
+    },
+    access_roles: {
+      owner: {
+        name: 'Owner',
+        description: 'Full access to everything in the workspace, its settings and its people.',
+      },
+      schedule_manager: {
+        name: 'Schedule Manager',
+        description: 'Plans and publishes the shifts of the schedules they manage.',
+      },
+      payroll_admin: {
+        name: 'Payroll Admin',
+        description: 'Approves, edits and exports the timesheets of the whole team.',
+      },
+      employee: {
+        name: 'Employee',
+        description: 'Sees their schedule, clocks in and out, and asks for leave.',
+      },
+      contractor: {
+        name: 'Contractor',
+        description: 'Works single shifts and sees only what belongs to them.',
+      },
     },
     unfinished: 'Unfinished',
     home: 'Home',
@@ -107,6 +137,7 @@ export const translate = {
     shiftWithCount: '{{count}} shift',
     shiftWithCount_plural: '{{count}} shifts',
     at: 'at',
+    at_time: 'at',
     from: 'From',
     to: 'To',
     until: 'Until',
@@ -295,6 +326,7 @@ export const translate = {
     load_photo_failed: 'Failed to load photo.',
     not_supported: 'Not supported',
     keep_editing: 'Keep editing',
+    discard_input: 'What you have entered will be lost.',
     google_calendar: 'Google Calendar',
     iphone_calendar: 'iPhone Calendar',
     open_url_failed: 'Failed to open {{url}}',
@@ -1134,6 +1166,9 @@ export const translate = {
       unscheduled_shift: 'Unscheduled shift',
       kept_on_phone:
         'The server has not answered yet. Your punch is saved on this phone and will be sent automatically.',
+      punch_refused: 'Your punch was not accepted: {{punch}}.',
+      photo_refused: 'The photo was not accepted. Your punch is sent without it: {{punch}}.',
+      sent_without_photo: 'The photo could not be taken. Your punch is sent without it.',
       via_camera: {
         loading_camera: 'Loading camera',
         enable_camera_access: 'Enable camera access',
@@ -1410,6 +1445,7 @@ export const translate = {
     },
 
     inbox_screen: {
+      sent_attachment: 'Sent an attachment',
       message_boards: {
         instruction:
           'Use message boards for announcements and major discussions, and chats for group, one-to-one, and support conversations.',

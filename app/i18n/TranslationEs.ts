@@ -34,6 +34,36 @@ export const translate: TranslationTable = {
       add_reaction: 'Agregar una reacción',
       message_sending: 'Enviando',
       message_sent: 'Enviado',
+      unread: '{{label}}, sin leer',
+    },
+    notification_channels: {
+      leaveRequest: 'Solicitudes de licencia',
+      shifts: 'Planificación',
+      messages: 'Mensajería',
+      timesheets: 'Hojas de horas',
+      others: 'Otros',
+    },
+    access_roles: {
+      owner: {
+        name: 'Propietario',
+        description: 'Acceso completo a todo el espacio de trabajo, su configuración y su personal.',
+      },
+      schedule_manager: {
+        name: 'Gerente de horarios',
+        description: 'Planifica y publica los turnos de los horarios que gestiona.',
+      },
+      payroll_admin: {
+        name: 'Administrador de nóminas',
+        description: 'Aprueba, edita y exporta las hojas de horas de todo el equipo.',
+      },
+      employee: {
+        name: 'Empleado',
+        description: 'Ve su horario, marca la entrada y la salida, y solicita licencias.',
+      },
+      contractor: {
+        name: 'Contratista',
+        description: 'Trabaja turnos sueltos y solo ve lo que le corresponde.',
+      },
     },
     unfinished: 'Sin finalizar',
     home: 'Inicio',
@@ -105,6 +135,7 @@ export const translate: TranslationTable = {
     shiftWithCount: '{{count}} turno',
     shiftWithCount_plural: '{{count}} turnos',
     at: 'en',
+    at_time: 'a las',
     from: 'Desde',
     to: 'Hasta',
     until: 'Hasta',
@@ -295,6 +326,7 @@ export const translate: TranslationTable = {
     load_photo_failed: 'No se pudo cargar la foto.',
     not_supported: 'No compatible',
     keep_editing: 'Seguir editando',
+    discard_input: 'Se perderá lo que has introducido.',
     google_calendar: 'Google Calendar',
     iphone_calendar: 'Calendario iPhone',
     open_url_failed: 'No se pudo abrir {{url}}',
@@ -1145,6 +1177,9 @@ export const translate: TranslationTable = {
       unscheduled_shift: 'Turno sin programar',
       kept_on_phone:
         'El servidor aún no ha respondido. La marcación está guardada en este teléfono y se enviará automáticamente.',
+      punch_refused: 'La marcación no se ha aceptado: {{punch}}.',
+      photo_refused: 'La foto no se ha aceptado. La marcación se envía sin ella: {{punch}}.',
+      sent_without_photo: 'No se ha podido tomar la foto. La marcación se envía sin ella.',
       via_camera: {
         loading_camera: 'Cargando cámara',
         enable_camera_access: 'Permitir acceso a la cámara',
@@ -1427,6 +1462,7 @@ export const translate: TranslationTable = {
     },
 
     inbox_screen: {
+      sent_attachment: 'Envió un archivo adjunto',
       message_boards: {
         instruction:
           'Usa los tablones para anuncios y conversaciones importantes, y los chats para conversaciones de grupo, individuales y de soporte.',

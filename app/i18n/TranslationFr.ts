@@ -34,6 +34,36 @@ export const translate: TranslationTable = {
       add_reaction: 'Ajouter une réaction',
       message_sending: 'Envoi en cours',
       message_sent: 'Envoyé',
+      unread: '{{label}}, non lu',
+    },
+    notification_channels: {
+      leaveRequest: 'Demandes de congé',
+      shifts: 'Planification',
+      messages: 'Messagerie',
+      timesheets: 'Feuilles de temps',
+      others: 'Autres',
+    },
+    access_roles: {
+      owner: {
+        name: 'Propriétaire',
+        description: "Accès complet à tout l'espace de travail, à ses réglages et à son personnel.",
+      },
+      schedule_manager: {
+        name: "Responsable d'horaire",
+        description: 'Planifie et publie les postes des horaires dont il a la charge.',
+      },
+      payroll_admin: {
+        name: 'Responsable de la paie',
+        description: "Approuve, modifie et exporte les feuilles de temps de toute l'équipe.",
+      },
+      employee: {
+        name: 'Employé',
+        description: "Voit son horaire, pointe l'arrivée et le départ, et demande des congés.",
+      },
+      contractor: {
+        name: 'Prestataire',
+        description: 'Travaille sur des postes isolés et ne voit que ce qui le concerne.',
+      },
     },
     unfinished: 'Inachevé',
     home: 'Accueil',
@@ -105,6 +135,7 @@ export const translate: TranslationTable = {
     shiftWithCount: '{{count}}\u00a0poste',
     shiftWithCount_plural: '{{count}}\u00a0postes',
     at: 'à',
+    at_time: 'à',
     from: 'Début',
     to: 'Fin',
     until: "Jusqu'au",
@@ -295,6 +326,7 @@ export const translate: TranslationTable = {
     load_photo_failed: 'Impossible de charger la photo.',
     not_supported: 'Non pris en charge',
     keep_editing: 'Continuer à modifier',
+    discard_input: 'Votre saisie sera perdue.',
     google_calendar: 'Google Agenda',
     iphone_calendar: 'Calendrier iPhone',
     open_url_failed: "Impossible d'ouvrir {{url}}",
@@ -1146,6 +1178,9 @@ export const translate: TranslationTable = {
       unscheduled_shift: 'Poste non planifié',
       kept_on_phone:
         "Le serveur n'a pas encore répondu. Votre pointage est enregistré sur ce téléphone et sera envoyé automatiquement.",
+      punch_refused: "Votre pointage n'a pas été accepté\u00a0: {{punch}}.",
+      photo_refused: "La photo n'a pas été acceptée. Votre pointage est envoyé sans elle\u00a0: {{punch}}.",
+      sent_without_photo: "La photo n'a pas pu être prise. Votre pointage est envoyé sans elle.",
       via_camera: {
         loading_camera: "Ouverture de l'appareil photo",
         enable_camera_access: "Autoriser l'appareil photo",
@@ -1427,6 +1462,7 @@ export const translate: TranslationTable = {
     },
 
     inbox_screen: {
+      sent_attachment: 'A envoyé une pièce jointe',
       message_boards: {
         instruction:
           "Utilisez les tableaux d'affichage pour les annonces et les grandes discussions, et les chats pour échanger en groupe, en tête-à-tête ou avec l'assistance.",

@@ -34,6 +34,36 @@ export const translate: TranslationTable = {
       add_reaction: 'Thêm cảm xúc',
       message_sending: 'Đang gửi',
       message_sent: 'Đã gửi',
+      unread: '{{label}}, chưa đọc',
+    },
+    notification_channels: {
+      leaveRequest: 'Yêu cầu nghỉ phép',
+      shifts: 'Xếp ca',
+      messages: 'Tin nhắn',
+      timesheets: 'Bảng chấm công',
+      others: 'Khác',
+    },
+    access_roles: {
+      owner: {
+        name: 'Chủ sở hữu',
+        description: 'Toàn quyền với mọi thứ trong công ty, gồm cài đặt và nhân viên.',
+      },
+      schedule_manager: {
+        name: 'Quản lý bảng phân ca',
+        description: 'Lên kế hoạch và đăng ca trực của các bảng phân ca mà họ quản lý.',
+      },
+      payroll_admin: {
+        name: 'Quản lý lương',
+        description: 'Duyệt, sửa và xuất bảng chấm công của cả nhóm.',
+      },
+      employee: {
+        name: 'Nhân viên',
+        description: 'Xem bảng phân ca của mình, vào ca, ra ca và xin nghỉ phép.',
+      },
+      contractor: {
+        name: 'Cộng tác viên',
+        description: 'Làm từng ca riêng lẻ và chỉ xem những gì thuộc về mình.',
+      },
     },
     unfinished: 'Chưa kết thúc',
     home: 'Trang chủ',
@@ -105,6 +135,7 @@ export const translate: TranslationTable = {
     shiftWithCount: '{{count}} ca trực',
     shiftWithCount_plural: '{{count}} ca trực',
     at: 'tại',
+    at_time: 'lúc',
     from: 'Từ',
     to: 'Đến',
     until: 'Đến khi',
@@ -293,6 +324,7 @@ export const translate: TranslationTable = {
     load_photo_failed: 'Không thể tải ảnh.',
     not_supported: 'Không được hỗ trợ',
     keep_editing: 'Tiếp tục chỉnh sửa',
+    discard_input: 'Nội dung bạn đã nhập sẽ bị mất.',
     google_calendar: 'Google Calendar',
     iphone_calendar: 'iPhone Calendar',
     open_url_failed: 'Không thể mở {{url}}',
@@ -1128,6 +1160,9 @@ export const translate: TranslationTable = {
       unscheduled_shift: 'Ca đột xuất',
       kept_on_phone:
         'Máy chủ chưa phản hồi. Lượt chấm công đã được lưu trên điện thoại này và sẽ tự động được gửi đi.',
+      punch_refused: 'Lượt chấm công không được chấp nhận: {{punch}}.',
+      photo_refused: 'Ảnh không được chấp nhận. Lượt chấm công được gửi đi không kèm ảnh: {{punch}}.',
+      sent_without_photo: 'Không thể chụp ảnh. Lượt chấm công được gửi đi không kèm ảnh.',
       via_camera: {
         loading_camera: 'Đang mở máy ảnh',
         enable_camera_access: 'Bật quyền truy cập máy ảnh',
@@ -1405,6 +1440,7 @@ export const translate: TranslationTable = {
     },
 
     inbox_screen: {
+      sent_attachment: 'Đã gửi tệp đính kèm',
       message_boards: {
         instruction:
           'Dùng bảng tin cho thông báo và thảo luận quan trọng, dùng chat để trò chuyện nhóm, trò chuyện riêng và nhận hỗ trợ.',

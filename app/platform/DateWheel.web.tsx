@@ -1,94 +1,57 @@
 import type { DateWheelProps } from '#/platform/DateWheel';
+import { DateWheelTurn, type WheelColumnName } from '#/platform/DateWheelTurn';
 import { WheelColumn, type WheelColumnProps } from '#/platform/WheelColumn.web';
 
-type Field = 'year' | 'month' | 'date' | 'day' | 'hour' | 'minute' | 'dayPeriod';
-type Column = Omit<WheelColumnProps, 'onTurn' | 'index'> & { field: Field; index: number };
+type Column = Omit<WheelColumnProps, 'onTurn' | 'index'> & { name: WheelColumnName; index: number };
 
 const day = 86_400_000;
 
-/** What the device's clock shows, as if it stood in UTC: there no hour is skipped while the wheel passes it. */
-const toClock = (date: Date) =>
-  Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes());
-
-function fromClock(clock: number): Date {
-  const date = new Date(clock);
-  return new Date(
-    date.getUTCFullYear(),
-    date.getUTCMonth(),
-    date.getUTCDate(),
-    date.getUTCHours(),
-    date.getUTCMinutes(),
-  );
-}
-
-/** Short months end earlier: the 31st becomes their last day. */
-function withMonth(clock: Date, year: number, month: number): number {
-  const lastDate = new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
-  return new Date(clock).setUTCFullYear(year, month, Math.min(clock.getUTCDate(), lastDate));
-}
-
-function turned(clock: Date, field: Field, index: number): number {
-  const next = new Date(clock);
-  switch (field) {
-    case 'year':
-      return withMonth(clock, index, clock.getUTCMonth());
-    case 'month':
-      return withMonth(clock, clock.getUTCFullYear(), index);
-    case 'date':
-      return next.setUTCDate(index + 1);
-    case 'day':
-      return index * day + (+clock % day);
-    case 'hour':
-      return next.setUTCHours(index);
-    case 'minute':
-      return next.setUTCMinutes(index);
-    default:
-      return next.setUTCHours((clock.getUTCHours() % 12) + index * 12);
-  }
-}
-
 const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+const countsTo12 = (locale: string) =>
+  new Intl.DateTimeFormat(locale, { hour: 'numeric' }).resolvedOptions().hour12 ?? false;
 
 function makeColumns(
   clock: Date,
   locale: string,
-  { mode, minuteInterval = 1, minimumDate, maximumDate }: DateWheelProps,
+  { mode, minuteInterval = 1, minimum, maximum }: DateWheelProps,
 ): Column[] {
   const inUtc = (options: Intl.DateTimeFormatOptions) => {
     const format = new Intl.DateTimeFormat(locale, { ...options, timeZone: 'UTC' });
     return (time: number) => format.format(time);
   };
   const names = new Intl.DisplayNames(locale, { type: 'dateTimeField' });
-  const name = (field: string) => upperFirst(names.of(field) ?? field);
+  const label = (field: string) => upperFirst(names.of(field) ?? field);
   const year = clock.getUTCFullYear();
   const daysInMonth = new Date(Date.UTC(year, clock.getUTCMonth() + 1, 0)).getUTCDate();
   const monthName = inUtc({ month: 'long' });
   const dayName = inUtc({ weekday: 'short', day: 'numeric', month: 'short' });
-  const today = Math.floor(toClock(new Date()) / day);
-  const { hour12 } = new Intl.DateTimeFormat(locale, { hour: 'numeric' }).resolvedOptions();
+  const now = new Date();
+  const today = Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()) / day;
+  const hour12 = countsTo12(locale);
   const hour = clock.getUTCHours();
 
   const dateColumns: Record<string, Column> = {
     year: {
-      field: 'year',
-      label: name('year'),
+      name: 'year',
+      label: label('year'),
       index: year,
-      min: minimumDate?.getFullYear() ?? 1900,
-      max: maximumDate?.getFullYear() ?? 2100,
+      min: minimum === undefined ? 1900 : new Date(minimum).getUTCFullYear(),
+      max: maximum === undefined ? 2100 : new Date(maximum).getUTCFullYear(),
       text: String,
       width: 64,
     },
     month: {
-      field: 'month',
-      label: name('month'),
+      name: 'month',
+      label: label('month'),
       index: clock.getUTCMonth(),
       size: 12,
       text: (index) => upperFirst(monthName(Date.UTC(2000, index))),
       width: 130,
     },
     day: {
-      field: 'date',
-      label: name('day'),
+      name: 'date',
+      label: label('day'),
       index: clock.getUTCDate() - 1,
       size: daysInMonth,
       text: (index) => String(index + 1),
@@ -102,16 +65,16 @@ function makeColumns(
 
   const columns: Column[] = [
     {
-      field: 'hour',
-      label: name('hour'),
+      name: 'hour',
+      label: label('hour'),
       index: hour12 ? hour % 12 : hour,
       size: hour12 ? 12 : 24,
       text: (index) => (hour12 ? String(index || 12) : String(index).padStart(2, '0')),
       width: 50,
     },
     {
-      field: 'minute',
-      label: name('minute'),
+      name: 'minute',
+      label: label('minute'),
       index: Math.floor(clock.getUTCMinutes() / minuteInterval),
       size: 60 / minuteInterval,
       text: (index) => String(index * minuteInterval).padStart(2, '0'),
@@ -120,11 +83,11 @@ function makeColumns(
   ];
   if (mode === 'datetime') {
     columns.unshift({
-      field: 'day',
-      label: name('day'),
+      name: 'day',
+      label: label('day'),
       index: Math.floor(+clock / day),
-      min: minimumDate && Math.floor(toClock(minimumDate) / day),
-      max: maximumDate && Math.floor(toClock(maximumDate) / day),
+      min: minimum && Math.floor(minimum / day),
+      max: maximum && Math.floor(maximum / day),
       text: (index) =>
         index === today
           ? upperFirst(new Intl.RelativeTimeFormat(locale, { numeric: 'auto' }).format(0, 'day'))
@@ -134,8 +97,8 @@ function makeColumns(
   }
   if (hour12) {
     columns.push({
-      field: 'dayPeriod',
-      label: name('dayPeriod'),
+      name: 'dayPeriod',
+      label: label('dayPeriod'),
       index: hour < 12 ? 0 : 1,
       min: 0,
       max: 1,
@@ -148,12 +111,12 @@ function makeColumns(
 
 /** The phone's wheel. It turns by mouse, finger, mouse wheel and keyboard. */
 export function DateWheel(props: DateWheelProps) {
-  const { date, onDateChange, mode, minimumDate, maximumDate, minuteInterval = 1 } = props;
-  const clock = new Date(toClock(date));
-  const turn = (field: Field, index: number) => {
-    const wanted = turned(clock, field, field === 'minute' ? index * minuteInterval : index);
-    const latest = maximumDate ? Math.min(wanted, toClock(maximumDate)) : wanted;
-    onDateChange(fromClock(minimumDate ? Math.max(latest, toClock(minimumDate)) : latest));
+  const { clock, onTurn, mode, minuteInterval = 1 } = props;
+  const locale = props.locale.replace('_', '-');
+  const shown = DateWheelTurn.atStep(clock, minuteInterval);
+  const turn = (column: WheelColumnName, index: number) => {
+    const to = column === 'minute' ? index * minuteInterval : index;
+    onTurn(DateWheelTurn.turn(clock, { column, to }, { ...props, hour12: countsTo12(locale) }));
   };
   return (
     <div
@@ -166,12 +129,12 @@ export function DateWheel(props: DateWheelProps) {
         color: props.textColor,
       }}
     >
-      {makeColumns(clock, props.locale.replace('_', '-'), props).map(({ field, ...column }) => (
+      {makeColumns(new Date(shown), locale, props).map(({ name, ...column }) => (
         <WheelColumn
           {...column}
-          key={field}
+          key={name}
           dividerColor={props.dividerColor}
-          onTurn={(index) => turn(field, index)}
+          onTurn={(index) => turn(name, index)}
         />
       ))}
     </div>

@@ -4,7 +4,8 @@ import { StyleSheet } from 'react-native';
 import { appState } from '#/platform/appState';
 import { crashReports } from '#/platform/crashReports';
 
-export type CameraStatus = 'PENDING_AUTHORIZATION' | 'NOT_AUTHORIZED' | 'READY';
+/** Not available is a camera that the phone lacks, or that another application has taken. */
+export type CameraStatus = 'PENDING_AUTHORIZATION' | 'NOT_AUTHORIZED' | 'NOT_AVAILABLE' | 'READY';
 
 export type CameraHandle = {
   /** Gives the address of a JPEG file on this device, and holds the preview still. The quality goes from 0 to 1. */
@@ -34,7 +35,7 @@ function useIsAllowed(): boolean | undefined {
   return isAllowed;
 }
 
-/** A square preview without sound, which fills its parent. */
+/** A square preview without sound, which fills its parent. Mount it anew to try again. */
 export function LiveCamera({ ref, facing, onStatusChange }: LiveCameraProps) {
   const camera = useRef<CameraView>(null);
   const isAllowed = useIsAllowed();
@@ -63,7 +64,7 @@ export function LiveCamera({ ref, facing, onStatusChange }: LiveCameraProps) {
       onCameraReady={() => setStarted('READY')}
       onMountError={({ message }) => {
         crashReports.report(new Error(message));
-        setStarted('NOT_AUTHORIZED');
+        setStarted('NOT_AVAILABLE');
       }}
     />
   );

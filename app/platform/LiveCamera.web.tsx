@@ -69,7 +69,8 @@ export function LiveCamera({ ref, facing, onStatusChange }: LiveCameraProps) {
   const isLive = choice === 'machine' && stream !== 'missing';
   const picture = typeof choice === 'object' && facing === 'front' ? choice.picture : drawn(facing);
   const isReady = loaded !== undefined && loaded === (isLive ? stream : picture);
-  const status = isRefused ? 'NOT_AUTHORIZED' : isReady ? 'READY' : 'PENDING_AUTHORIZATION';
+  const started = isReady ? 'READY' : 'PENDING_AUTHORIZATION';
+  const status = isRefused ? 'NOT_AUTHORIZED' : choice === 'missing' ? 'NOT_AVAILABLE' : started;
   useEffect(() => onStatusChange(status), [onStatusChange, status]);
   useEffect(() => {
     if (video.current && typeof stream === 'object') video.current.srcObject = stream;
@@ -85,7 +86,7 @@ export function LiveCamera({ ref, facing, onStatusChange }: LiveCameraProps) {
     resumePreview: () => void video.current?.play().catch(() => {}),
   }));
 
-  if (isRefused) return null;
+  if (isRefused || choice === 'missing') return null;
   if (!isLive)
     return <img ref={image} src={picture} alt="" onLoad={() => setLoaded(picture)} style={whole} />;
   return (

@@ -1,4 +1,5 @@
 import type { AlertFacility } from '#/platform/alert';
+import { cancelFirst } from '#/platform/cancelFirst';
 
 // React Native's alert does nothing in a browser. A modal <dialog> lies above everything else on the page, sheets and
 // modals included, keeps the focus inside and gives it back on closing.
@@ -62,7 +63,7 @@ export const alert: AlertFacility = {
       onPress?.();
     };
     const row = document.createElement('div');
-    for (const { text, style = 'default', onPress } of buttons) {
+    for (const { text, style = 'default', onPress } of cancelFirst(buttons)) {
       const button = document.createElement('button');
       button.type = 'button';
       button.textContent = text;

@@ -1,3 +1,4 @@
+import { toByteArray } from 'react-native-quick-base64';
 import { Buffer, createCipheriv, createDecipheriv, createHash, randomBytes } from 'react-native-quick-crypto';
 
 /**
@@ -36,7 +37,8 @@ export const cipher: CipherFacility = {
     return Buffer.concat(parts).toString('base64');
   },
   async decipher(enciphered, passPhrase) {
-    const bytes = Buffer.from(enciphered, 'base64');
+    // By itself `Buffer` would copy a large cache byte by byte, in JavaScript.
+    const bytes = Buffer.from(toByteArray(enciphered, true).buffer as ArrayBuffer);
     if (!bytes.subarray(0, 8).equals(magic)) throw new Error('This is no enciphered text');
     const { key, iv } = deriveKey(passPhrase, bytes.subarray(8, 16));
     const aes = createDecipheriv('aes-256-cbc', key, iv);

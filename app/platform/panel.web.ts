@@ -11,8 +11,8 @@ import type { WifiNetwork } from '#/platform/wifi';
 export type PanelValues = {
   position: Position | 'denied' | 'unavailable';
   wifi: WifiNetwork | undefined;
-  /** A drawn stand-in, a picture of one's choice as a data address, the machine's own camera, or one of two faults. */
-  camera: 'drawn' | { picture: string } | 'machine' | 'denied' | 'broken';
+  /** A drawn stand-in, a picture of one's choice as a data address, the machine's own camera, or one of three faults. */
+  camera: 'drawn' | { picture: string } | 'machine' | 'denied' | 'missing' | 'broken';
   connection: boolean;
   notificationPermission: Permission;
   contacts: PanelContact[] | 'denied';

@@ -1,6 +1,7 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
+  getPendingResultAsync,
   type ImagePickerAsset,
   type ImagePickerOptions,
   type ImagePickerResult,
@@ -36,7 +37,7 @@ export type PhotoOptions = {
 export type PhotosFacility = {
   /** Opens the photo library. Fails with `PickCancelled` when the person chooses nothing. */
   pick: (options: PhotoOptions) => Promise<PickedMedia[]>;
-  /** Opens the camera instead. */
+  /** Opens the camera instead, or gives the photo that the system has kept for an application it had ended. */
   take: (options: PhotoOptions) => Promise<PickedMedia[]>;
 };
 
@@ -86,11 +87,20 @@ async function read({ canceled, assets }: ImagePickerResult, { cropSize }: Photo
   return Promise.all(assets.map((asset) => resize(asset, cropSize)));
 }
 
+/**
+ * To make room for the camera, the system may end the application. The photo then waits for the one that starts after it,
+ * where somebody who wants to take it once more gets it.
+ */
+async function takeKept(): Promise<ImagePickerResult | undefined> {
+  const kept = await getPendingResultAsync();
+  return kept && 'assets' in kept && !kept.canceled ? kept : undefined;
+}
+
 export const photos: PhotosFacility = {
   pick: async (options) => read(await launchImageLibraryAsync(toNative(options)), options),
   async take(options) {
     const { granted } = await requestCameraPermissionsAsync();
     if (!granted) throw new Error('The camera may not be used.');
-    return read(await launchCameraAsync(toNative(options)), options);
+    return read((await takeKept()) ?? (await launchCameraAsync(toNative(options))), options);
   },
 };

@@ -30,7 +30,7 @@ export const homeRoutes: RouteTable<Params> = {
     stacks: ['workspaceTab'],
     screen: () => Nork__WorkspaceScreen,
     ground: 'systemGroupedBackground',
-    options: ScreenOptions.leftTitle(3, 'menu', 80),
+    options: ScreenOptions.leftTitle('menu', 80),
   },
   COMPANY_DASHBOARD_SCREEN: {
     stacks: ['everyTab'],

@@ -33,12 +33,12 @@ export const messagingRoutes: RouteTable<Params> = {
   INBOX_SCREEN: {
     stacks: ['inboxTab'],
     screen: () => Nork__InboxScreen,
-    options: ScreenOptions.leftTitle(3, 'inbox'),
+    options: ScreenOptions.leftTitle('inbox'),
   },
   NOTIFICATION_SCREEN: {
     stacks: ['notificationTab'],
     screen: () => Nork__NotificationsScreen,
-    options: ScreenOptions.leftTitle(3, 'notifications'),
+    options: ScreenOptions.leftTitle('notifications'),
   },
   MESSAGES_SCREEN: {
     stacks: ['main'],

@@ -68,7 +68,11 @@ function WorkspaceItem({ name, selected, onPress }: ItemProps) {
   );
 }
 
-function WorkspacesList({ workspaces }: { workspaces: readonly [Workspace, ...Workspace[]] }) {
+function Nork__SelectWorkspaceScreen_WorkspacesList({
+  workspaces,
+}: {
+  workspaces: readonly [Workspace, ...Workspace[]];
+}) {
   const [selected, setSelected] = useState(workspaces[0]);
   return (
     <>
@@ -94,7 +98,7 @@ function WorkspacesList({ workspaces }: { workspaces: readonly [Workspace, ...Wo
   );
 }
 
-function NoWorkspace() {
+function Nork__SelectWorkspaceScreen_NoWorkspace() {
   return (
     <>
       <Instruction>{t('select_workspace_screen.no_membership_description.default')}</Instruction>
@@ -121,7 +125,11 @@ export function Nork__SelectWorkspaceScreen() {
           : t('select_workspace_screen.greeting_with_user', { currentUserName })
       }
     >
-      {first ? <WorkspacesList workspaces={[first, ...others]} /> : <NoWorkspace />}
+      {first ? (
+        <Nork__SelectWorkspaceScreen_WorkspacesList workspaces={[first, ...others]} />
+      ) : (
+        <Nork__SelectWorkspaceScreen_NoWorkspace />
+      )}
     </SignedOutPage>
   );
 }

@@ -121,7 +121,9 @@ function SignInScreen() {
             accessibilityLabel={t('email')}
             autoFocus
             keyboardType="email-address"
-            textContentType="emailAddress"
+            autoComplete="email"
+            returnKeyType="go"
+            onSubmitEditing={form.submit}
             autoCapitalize="none"
             autoCorrect={false}
             clearButtonMode="always"
@@ -131,6 +133,8 @@ function SignInScreen() {
             defaultCode={phone.countryCode}
             defaultValue={phone.rawNumber}
             disabled={loading}
+            returnKeyType="go"
+            onSubmitEditing={form.submit}
             onChangeText={(text) =>
               form.updatePhone(
                 (input, rawNumber: string) => ({ ...input, phone: { ...input.phone, rawNumber } }),

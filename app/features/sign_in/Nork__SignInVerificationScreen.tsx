@@ -9,7 +9,7 @@ import { CodeField } from '#/features/sign_in/CodeField';
 import { Nork__SignInScreen } from '#/features/sign_in/Nork__SignInScreen';
 import { Nork__SignInVerificationScreen_ResendCode as ResendCodeSection } from '#/features/sign_in/Nork__SignInVerificationScreen_ResendCode';
 import { SignedOutPage } from '#/features/sign_in/SignedOutPage';
-import { VerifyOtp } from '#/features/sign_in/sign_in.generated';
+import { VerifyOtpMutation } from '#/features/sign_in/sign_in.generated';
 import { VerifyLoginCodeForm } from '#/features/sign_in/VerifyLoginCodeForm';
 import { Form } from '#/form/engine/Form';
 import { NorkMutation } from '#/graphql/NorkMutation';
@@ -23,7 +23,7 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-const VerifyOtpNorkMutation = NorkMutation.Make({ Mutation: VerifyOtp });
+const VerifyOtpNorkMutation = NorkMutation.Make({ Mutation: VerifyOtpMutation });
 
 const otpStateSelector = (state: AppStoreState) => state.session.otpState;
 

@@ -34,7 +34,7 @@ function CarouselHome() {
       <View style={styles.images}>
         {people.map(({ Person, backgroundColor }) => (
           <ImageWrapper key={backgroundColor} backgroundColor={backgroundColor}>
-            <Person width={imageWidth} height={imageHeight} />
+            <Person width={imageWidth} height="100%" />
           </ImageWrapper>
         ))}
       </View>
@@ -50,9 +50,22 @@ function CarouselHome() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', marginBottom: 30 },
-  images: { flexDirection: 'row', flexWrap: 'wrap', width: currentScreenWidth, overflow: 'hidden' },
-  cell: { width: currentScreenWidth / 2, height: imageHeight, alignItems: 'center' },
-  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: GridMetrics.paddingSize },
+  // On a low screen they leave the texts the room that these need.
+  images: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
+    width: currentScreenWidth,
+    height: 2 * imageHeight,
+    overflow: 'hidden',
+  },
+  cell: { width: currentScreenWidth / 2, height: '50%', alignItems: 'center' },
+  texts: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    paddingTop: Spacing.s2,
+    paddingHorizontal: GridMetrics.paddingSize,
+  },
   content: { marginTop: Spacing.s2 },
 });
 

@@ -8,6 +8,8 @@ import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
 const { isLongScreen, isIOS } = SharedUtils.PlatformEx;
+const { currentScreenWidth } = GridMetrics;
+const imageProportions = isIOS && isLongScreen ? 1.2755102040816326 : 1.6741071428571428;
 
 type Props = {
   image: ReactNode;
@@ -41,10 +43,11 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', marginBottom: 44, paddingHorizontal: Spacing.s2 },
   image: {
     ...NorkStyles.center,
-    width: GridMetrics.currentScreenWidth,
-    aspectRatio: isIOS && isLongScreen ? 1.2755102040816326 : 1.6741071428571428,
+    flexShrink: 1,
+    width: currentScreenWidth,
+    height: currentScreenWidth / imageProportions,
   },
-  texts: { flex: 1, justifyContent: 'center' },
+  texts: { flexGrow: 1, justifyContent: 'center' },
   title: { marginBottom: Spacing.s6 },
   sentence: { lineHeight: 30, marginBottom: Spacing.s4 },
 });

@@ -82,7 +82,7 @@ test.each([
 
 test('without a connection, and when the server has nothing to say, the address stays where it is', async () => {
   const { company } = await mountAuthStack();
-  company.faults.add({ operation: 'RequestLoginSession', kind: 'drop' });
+  company.faults.add({ operation: 'RequestLoginSessionMutation', kind: 'drop' });
   await enter('helen@juniperandsalt.example');
   await screen.findByText(/Check your internet connection/);
   expect(screen.getByLabelText('Email').props.value).toBe('helen@juniperandsalt.example');
@@ -92,7 +92,7 @@ test('without a connection, and when the server has nothing to say, the address 
 
 test('whoever goes back while the code is asked for stays there', async () => {
   const { company } = await mountAuthStack();
-  company.faults.add({ operation: 'RequestLoginSession', kind: 'delay', delay: 500 });
+  company.faults.add({ operation: 'RequestLoginSessionMutation', kind: 'delay', delay: 500 });
   await enter('helen@juniperandsalt.example');
   await waitFor(() => expect(company.faults.list()).toEqual([]));
   act(() => navigate.back());

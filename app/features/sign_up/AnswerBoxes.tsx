@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { ChoiceBox } from '#/features/getting_started/survey/ChoiceBox';
+import { ChoiceBox } from '#/ui/controls/ChoiceBox';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { Spacing } from '#/ui/theme/Spacing';
 

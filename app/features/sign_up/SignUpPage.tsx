@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
+import { BottomBar } from '#/ui/controls/BottomBar';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -76,22 +77,23 @@ const Answers = ({ children }: { children: ReactNode }) => <View style={styles.a
 
 type ButtonProps = { text: string; onPress: () => void; loading?: boolean };
 
+const PrimaryButton = (props: ButtonProps) => (
+  <Nork__UI_Button.PrimaryButton {...props} containerStyle={NorkStyles.flex} />
+);
+
 /** The way on, at the end of the content. */
-const Button = (props: ButtonProps) => <ButtonRow {...props} above={Spacing.s6} below={0} />;
+const Button = (props: ButtonProps) => (
+  <GridLayout.Row style={styles.button}>
+    <PrimaryButton {...props} />
+  </GridLayout.Row>
+);
 
 /** The way on, under content that scrolls. */
-function FixedButton({ margin = Spacing.s3, ...props }: ButtonProps & { margin?: number }) {
-  const { bottom } = useSafeAreaInsets();
-  return <ButtonRow {...props} above={Spacing.s2} below={Math.max(bottom, margin)} />;
-}
-
-function ButtonRow({ above, below, ...props }: ButtonProps & { above: number; below: number }) {
-  return (
-    <GridLayout.Row style={{ paddingTop: above, paddingBottom: below }}>
-      <Nork__UI_Button.PrimaryButton {...props} containerStyle={NorkStyles.flex} />
-    </GridLayout.Row>
-  );
-}
+const FixedButton = ({ margin = Spacing.s3, ...props }: ButtonProps & { margin?: number }) => (
+  <BottomBar margin={margin}>
+    <PrimaryButton {...props} />
+  </BottomBar>
+);
 
 const { gutterSize, marginSize } = GridMetrics;
 
@@ -101,6 +103,7 @@ const styles = StyleSheet.create({
   bar: { height: 8, borderRadius: 4 },
   titles: { gap: Spacing.s2, paddingHorizontal: marginSize, paddingVertical: Spacing.s4 },
   question: { paddingHorizontal: marginSize, paddingVertical: Spacing.s3 },
+  button: { paddingTop: Spacing.s6 },
   answers: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -23,7 +23,7 @@ export const teamScheduleRoutes: RouteTable<Params> = {
     stacks: ['scheduleTab'],
     screen: () => Nork__ScheduleScreen,
     tabProvider: () => Nork__EnhancedScheduleTab,
-    options: ScreenOptions.leftTitle(4),
+    options: ScreenOptions.leftTitle(),
   },
   TEAM_SHIFTS_SCREEN: {
     stacks: ['main'],

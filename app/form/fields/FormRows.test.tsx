@@ -4,6 +4,7 @@ import { Nork__Form_InlineContainer } from '#/form/fields/Nork__Form_InlineConta
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { Nork__Form_SwitchInput } from '#/form/fields/Nork__Form_SwitchInput';
 import { Nork__Form_TextModalInput } from '#/form/fields/Nork__Form_TextModalInput';
+import { NumberRowInput } from '#/form/fields/NumberRowInput';
 import { PhoneNumberInput } from '#/form/fields/PhoneNumberInput';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
@@ -95,4 +96,24 @@ test('a switch stays usable while its change is on its way', async () => {
   await mount(<Nork__Form_SwitchInput label="Notify" value={false} onValueChange={turn} loading />);
   fireEvent(screen.getByLabelText('Notify'), 'valueChange', true);
   expect(turn).toHaveBeenCalledWith(true);
+});
+
+function Copies() {
+  const [copies, setCopies] = useState(3);
+  return <NumberRowInput label="Copies" value={copies} onChange={setCopies} />;
+}
+
+test.each([
+  ['a fraction, digit by digit', ['1', '12', '12.', '12.5', '12.0'], '12'],
+  ['a pasted fraction', ['12,50'], '12'],
+  ['grouped digits', ['1,250'], '1250'],
+  ['other characters', ['02x1'], '21'],
+  ['nothing', [''], '0'],
+])('a whole number is typed in its row: %s', async (_, typed, shown) => {
+  await mount(<Copies />);
+  await press('3');
+  expect(screen.getByLabelText('Copies').props.selectTextOnFocus).toBe(true);
+  for (const text of typed) fireEvent.changeText(screen.getByLabelText('Copies'), text);
+  await press('Copies');
+  expect(screen.getByText(shown)).toBeOnTheScreen();
 });

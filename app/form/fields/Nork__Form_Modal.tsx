@@ -1,9 +1,10 @@
-import { type ReactNode, useCallback, useState } from 'react';
+import { type ReactNode, useCallback, useId, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { reach } from '#/ui/controls/reach';
 import { ModalLayer } from '#/ui/overlays/ModalLayer';
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -53,8 +54,13 @@ type PageProps = {
 function Page({ isVisible, close, containerStyle, children }: PageProps) {
   const { systemBackground, navigationBackground } = Theme.useColors();
   const { top, bottom } = useSafeAreaInsets();
+  const page = useId();
   return (
-    <ModalLayer isShown={isVisible} animation="slide" onBack={close}>
+    <ModalLayer
+      isShown={isVisible}
+      animation="slide"
+      onBack={() => UnsavedInput.byBackKey(() => UnsavedInput.leave(page, close))}
+    >
       <View
         {...reach.onOpening}
         style={[
@@ -64,7 +70,7 @@ function Page({ isVisible, close, containerStyle, children }: PageProps) {
         ]}
       >
         <View style={{ height: top, backgroundColor: navigationBackground }} />
-        {children}
+        <UnsavedInput.Page value={page}>{children}</UnsavedInput.Page>
       </View>
     </ModalLayer>
   );

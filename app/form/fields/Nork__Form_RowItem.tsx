@@ -66,7 +66,9 @@ function FormRowItem({
           >
             {renderLabel(label)}
           </View>
-          <View style={styles.value}>{renderValue?.()}</View>
+          <View style={styles.value}>
+            <View style={styles.valueContent}>{renderValue?.()}</View>
+          </View>
           {showAccessory && (
             <View style={styles.accessory}>
               <Nork__UI_Icon.RightChevron width={8} height={14} fill="separator" stroke="none" />
@@ -113,6 +115,8 @@ const styles = StyleSheet.create({
   beforeButton: { maxWidth: '60%', marginRight: Spacing.s2 + labelButtonSize },
   labelButton: { position: 'absolute', top: 0, justifyContent: 'center' },
   value: { flex: 1, alignItems: 'flex-end', marginLeft: Spacing.s4 },
+  // In a browser a very long word would lie over the label, and not break.
+  valueContent: { maxWidth: '100%' },
   accessory: { marginLeft: Spacing.s3 },
   description: { flex: 1, marginRight: 120 },
   // Up into the room below the body.

@@ -34,7 +34,7 @@ function SwitchInput({
     <View style={[styles.body, { minHeight: height }]}>
       <GridLayout.Row style={styles.row}>
         <View style={NorkStyles.flex}>{renderLabel()}</View>
-        {loading && <Nork__UI_LoadingSpinner containerStyle={styles.spinner} />}
+        {loading && <Nork__UI_LoadingSpinner />}
         <Nork__UI_Switch {...props} accessibilityLabel={label} />
       </GridLayout.Row>
       {description !== undefined && (
@@ -50,8 +50,7 @@ function SwitchInput({
 
 const styles = StyleSheet.create({
   body: { justifyContent: 'center', paddingVertical: Spacing.s3 },
-  row: { alignItems: 'center' },
-  spinner: { marginRight: Spacing.s1 },
+  row: { alignItems: 'center', gap: Spacing.s4 },
   description: { flex: 1, marginRight: 60 },
 });
 

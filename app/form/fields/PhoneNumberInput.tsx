@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { ClearButton } from '#/form/fields/ClearButton';
 import { Countries, type Country } from '#/form/fields/Countries';
 import { CountryList } from '#/form/fields/CountryList';
@@ -28,9 +28,9 @@ function renderError(message: string, style?: StyleProp<ViewStyle>) {
   return <View style={[Styles.errorContainer, style]}>{TextInput.renderError(message)}</View>;
 }
 
-type Props = {
+type Props = Pick<TextInputProps, 'returnKeyType' | 'onSubmitEditing'> & {
   disabled?: boolean;
-  /** The country and the number to begin with. What the person sees afterwards is theirs. */
+  /** The country and the number to begin with. Where the form later gives others, these show. */
   defaultCode?: string;
   defaultValue?: string;
   onChangeText: (text: string) => void;
@@ -40,7 +40,10 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
   error?: string;
   errorStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<TextFieldHandle>;
 };
+
+const findCountry = (code: string | undefined) => (code ? Countries.get(code) : undefined);
 
 /** A form's row for a phone number: the country, and the number as people write it there. */
 function FormPhoneNumberInput({
@@ -54,10 +57,19 @@ function FormPhoneNumberInput({
   containerStyle,
   error,
   errorStyle,
+  ref,
+  ...props
 }: Props) {
-  const [country, setCountry] = useState(() => (defaultCode ? Countries.get(defaultCode) : undefined));
+  const [country, setCountry] = useState(() => findCountry(defaultCode));
   const [text, setText] = useState(defaultValue);
+  const [given, setGiven] = useState({ defaultCode, defaultValue });
+  if (given.defaultCode !== defaultCode || given.defaultValue !== defaultValue) {
+    setGiven({ defaultCode, defaultValue });
+    if (defaultValue !== text.trim()) setText(defaultValue);
+    if (defaultCode !== country?.cca2) setCountry(findCountry(defaultCode));
+  }
   const field = useRef<TextFieldHandle>(null);
+  useImperativeHandle(ref, () => field.current as TextFieldHandle);
   const changeText = (next: string) => {
     setText(next);
     onChangeText(next);
@@ -91,6 +103,7 @@ function FormPhoneNumberInput({
             <Nork__UI_Text.Headline style={styles.callingCode}>{country.callingCode}</Nork__UI_Text.Headline>
           )}
           <TextField
+            {...props}
             ref={field}
             accessibilityLabel={t('phone')}
             value={text}

@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ClearButton } from '#/form/fields/ClearButton';
+import { FieldError } from '#/form/fields/FieldError';
 import { TextField, type TextFieldHandle } from '#/form/fields/TextField';
-import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -17,11 +17,7 @@ import { Spacing } from '#/ui/theme/Spacing';
 const minHeight = 64;
 
 function renderError(text: string, style?: StyleProp<TextStyle>) {
-  return (
-    <Nork__UI_Text.Caption1 color="red" accessibilityLiveRegion="polite" style={[styles.error, style]}>
-      {text}
-    </Nork__UI_Text.Caption1>
-  );
+  return <FieldError text={text} style={style} />;
 }
 
 function renderIconFn(render: () => ReactNode) {
@@ -40,7 +36,10 @@ type Props = Pick<
   | 'autoCapitalize'
   | 'autoCorrect'
   | 'keyboardType'
-  | 'textContentType'
+  | 'autoComplete'
+  | 'returnKeyType'
+  | 'submitBehavior'
+  | 'onSubmitEditing'
   | 'numberOfLines'
   | 'scrollEnabled'
   | 'accessibilityLabel'
@@ -124,7 +123,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, justifyContent: 'center' },
   singleLine: { paddingVertical: Spacing.s4 },
   multiline: { paddingTop: Spacing.s4, paddingBottom: Spacing.s6 },
-  error: { paddingBottom: Spacing.s2 },
 });
 
 export const TextInput = Object.assign(FormTextInput, { minHeight, renderError, renderIconFn });

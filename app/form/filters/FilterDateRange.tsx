@@ -17,7 +17,9 @@ const { CalendarDateSelect, CalendarRangeSelect, CalendarWeekSelect } = Nork__UI
 
 const calendarHeight = 380;
 
-const toText = (range: CalendarRange) => range.map((date) => (date ? CalendarDay.of(date) : '')).join('/');
+/** A range without an end is its first day, and some hold it so. */
+const toText = ([start, end = start]: CalendarRange) =>
+  [start, end].map((date) => (date ? CalendarDay.of(date) : '')).join('/');
 
 /**
  * The calendar keeps its own selection. When the value changes without it, as by a reset, there has to be another

@@ -19,15 +19,17 @@ const rowHeight = 48;
 
 type Props = { title: string; containerStyle?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** A part of a filter screen, with its heading. */
+/** A part of a filter screen, with its heading if it has one: on a phone an empty text is as high as a line. */
 function Section({ title, containerStyle, children }: Props) {
   return (
     <View style={containerStyle}>
-      <GridLayout.Row>
-        <Nork__UI_Text.Title2 accessibilityRole="header" style={Styles.title}>
-          {title}
-        </Nork__UI_Text.Title2>
-      </GridLayout.Row>
+      {title !== '' && (
+        <GridLayout.Row>
+          <Nork__UI_Text.Title2 accessibilityRole="header" style={Styles.title}>
+            {title}
+          </Nork__UI_Text.Title2>
+        </GridLayout.Row>
+      )}
       {children}
     </View>
   );

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { format } from 'date-fns';
+import { format, startOfMonth } from 'date-fns';
 import { useState } from 'react';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
@@ -24,35 +24,48 @@ function useTold<Value>(first: Value) {
 
 const anyDay: CalendarRange = [undefined, undefined];
 
-function DaysFilter() {
-  const [range, take, setRange] = useTold(anyDay);
+function DaysFilter({ first = anyDay, isPeriod = false }: { first?: CalendarRange; isPeriod?: boolean }) {
+  const [range, take, setRange] = useTold(first);
   return (
     <>
       <FilterHeader onCancel={() => {}} onReset={() => setRange(anyDay)} />
-      <DateRangeSection value={range} onSelect={take} collapsable={false} />
+      <DateRangeSection
+        value={range}
+        // Some hold a range that is only begun as one day.
+        onSelect={([start, end]) => take([start, isPeriod ? (end ?? start) : end])}
+        collapsable={false}
+      />
     </>
   );
 }
 
+const today = new Date();
+const pressDay = (date: number) =>
+  fireEvent.press(screen.getByLabelText(`${date} ${format(today, 'MMMM yyyy')}`));
+const chosenDays = () => (told.at(-1) as CalendarRange).map((date) => date && CalendarDay.of(date).slice(8));
+
 test('days are those that were pressed, and after a reset the next one begins a new range', async () => {
   await mount(<DaysFilter />, { as: 'manager' });
-  const today = new Date();
-  const month = format(today, 'yyyy-MM');
-  const press = (date: number) =>
-    fireEvent.press(screen.getByLabelText(`${date} ${format(today, 'MMMM yyyy')}`));
-  const days = () => (told.at(-1) as CalendarRange).map((date) => date && CalendarDay.of(date));
-
   await screen.findByText('From - To');
-  press(12);
+  pressDay(12);
   await screen.findByText(/12 .* - To/);
-  expect(days()).toEqual([`${month}-12`, undefined]);
+  expect(chosenDays()).toEqual(['12', undefined]);
   fireEvent.press(screen.getByText('Reset'));
   await screen.findByText('From - To');
-  press(14);
+  pressDay(14);
   await screen.findByText(/14 .* - To/);
-  press(16);
+  pressDay(16);
   await screen.findByText(/14 .* - .*16 /);
-  expect(days()).toEqual([`${month}-14`, `${month}-16`]);
+  expect(chosenDays()).toEqual(['14', '16']);
+});
+
+test('a preset period is replaced by the next two presses, also where a day is a period', async () => {
+  await mount(<DaysFilter first={[startOfMonth(today), today]} isPeriod />, { as: 'manager' });
+  pressDay(14);
+  await screen.findByText(/14 .* - .*14 /);
+  pressDay(16);
+  await screen.findByText(/14 .* - .*16 /);
+  expect(chosenDays()).toEqual(['14', '16']);
 });
 
 const Letters = MultiSelectSectionMake({ options: ['A', 'B'], renderOption: (letter) => letter });

@@ -47,6 +47,8 @@ test.each<[Mode, picked: string, result: string]>([
   ['datetime', '2025-01-07 09:00', '07 09:03:00 to 07 17:00:00'],
   ['datetime', '2025-01-07 12:00', '07 12:00:00 to 07 17:00:00'],
   ['datetime', '2025-01-07 17:00', '07 17:00:00 to 07 23:59:59'],
+  // An hour that the phone's own clock leaves out.
+  ['datetime', '2025-03-09 02:30', '09 02:30:00 to 09 23:59:59'],
   ['time', '2025-01-07 22:00', '07 22:00:00 to 07 17:00:00'],
   ['date', '2025-01-09 09:03', '09 00:00:00 to 09 23:59:59'],
 ])('in the mode "%s" a start picked as %s gives %s, on the record\'s clock', async (mode, picked, result) => {
@@ -55,6 +57,16 @@ test.each<[Mode, picked: string, result: string]>([
   turnWheel(picked);
   expect(show()).toBe(result);
   expect(period.from).toMatchObject({ timeZone: 'Asia/Tokyo' });
+});
+
+test('an end whose hour is turned past midnight is on the next day, and comes back', async () => {
+  await mount(<Range mode="datetime" />, { as: 'manager' });
+  await press('End Time');
+  const shown = ['2025-01-07 00:00', '2025-01-08 16:00', '2025-01-08 16:00'].map((turned) => {
+    turnWheel(turned);
+    return show().slice(-11);
+  });
+  expect(shown).toEqual(['08 00:00:00', '07 16:00:00', '08 16:00:00']);
 });
 
 test('one wheel is open at a time, and none opens while the form is sent', async () => {

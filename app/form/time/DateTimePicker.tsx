@@ -1,11 +1,15 @@
-import { constructFrom, endOfDay, format, roundToNearestMinutes, startOfDay, toDate } from 'date-fns';
+import { constructFrom, endOfDay, roundToNearestMinutes, startOfDay } from 'date-fns';
 import type { AppStoreState } from '#/core/store/AppReducer';
 import { AppStore } from '#/core/store/AppStore';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
-import { ZonedTime } from '#/core/time/ZonedTime';
+import { WheelTime } from '#/form/time/WheelTime';
 import type { LanguageCode } from '#/i18n/Language';
 import { DateWheel } from '#/platform/DateWheel';
+import { DateWheelTurn } from '#/platform/DateWheelTurn';
 import { Theme, type ThemeColor } from '#/ui/theme/Theme';
+
+const { clockOf, picked } = WheelTime;
+const { atStep } = DateWheelTurn;
 
 export type DateTimeMode = 'date' | 'time' | 'datetime';
 
@@ -35,34 +39,6 @@ function wheelLocale(language: LanguageCode, is24h: boolean): string {
   return is24h ? 'en_GB' : language;
 }
 
-const { toDevice } = ZonedTime;
-
-/** The date with that which the wheel shows of it taken from the wheel, on its own zone's clock. */
-function withPicked(date: Date, picked: Date, mode: DateTimeMode): Date {
-  const next = toDate(date);
-  if (mode !== 'time') next.setFullYear(picked.getFullYear(), picked.getMonth(), picked.getDate());
-  if (mode !== 'date') next.setHours(picked.getHours(), picked.getMinutes());
-  next.setSeconds(0, 0);
-  return next;
-}
-
-const shownBy: Record<DateTimeMode, string> = {
-  date: 'yyyy-MM-dd',
-  time: 'HH:mm',
-  datetime: 'yyyy-MM-dd HH:mm',
-};
-
-function isSameOnWheel(
-  date: Date,
-  picked: Date,
-  mode: DateTimeMode,
-  minuteInterval: MinuteInterval,
-): boolean {
-  const atRest = toDate(date);
-  atRest.setMinutes(date.getMinutes() - (date.getMinutes() % minuteInterval));
-  return format(atRest, shownBy[mode]) === format(picked, shownBy[mode]);
-}
-
 type Props = {
   date?: Date;
   /** Gets a date of the same zone as `date`, in whole minutes. */
@@ -89,23 +65,24 @@ function Picker({
   const is24h = TimeFormatHooks.useIs24hTimeFormat();
   /** On the clock of the date's zone, and at a value that the wheel can show: it would refuse the steps around it. */
   const limit = (moment: Date | undefined, roundingMethod: 'ceil' | 'floor') => {
-    if (!moment) return undefined;
+    if (!moment || mode === 'time') return undefined;
     const onClock = constructFrom(date, +moment);
-    if (mode === 'date') return toDevice((roundingMethod === 'ceil' ? startOfDay : endOfDay)(onClock));
-    return toDevice(roundToNearestMinutes(onClock, { nearestTo: minuteInterval, roundingMethod }));
+    if (mode === 'date') return clockOf((roundingMethod === 'ceil' ? startOfDay : endOfDay)(onClock));
+    return clockOf(roundToNearestMinutes(onClock, { nearestTo: minuteInterval, roundingMethod }));
   };
+  const clock = clockOf(date);
   return (
     <DateWheel
       key={modeToString(mode)}
       mode={mode}
-      date={toDevice(date)}
-      onDateChange={(picked) => {
+      clock={clock}
+      onTurn={(wheel) => {
+        const next = picked(date, wheel, mode);
         // The wheel also reports when it was only moved along, or rounded to its steps.
-        if (!isSameOnWheel(date, picked, mode, minuteInterval))
-          onDateChange?.(withPicked(date, picked, mode));
+        if (atStep(clockOf(next), minuteInterval) !== atStep(clock, minuteInterval)) onDateChange?.(next);
       }}
-      minimumDate={limit(minimumDate, 'ceil')}
-      maximumDate={limit(maximumDate, 'floor')}
+      minimum={limit(minimumDate, 'ceil')}
+      maximum={limit(maximumDate, 'floor')}
       minuteInterval={minuteInterval}
       locale={wheelLocale(language, is24h)}
       textColor={Theme.getColor(textColor, palette)}

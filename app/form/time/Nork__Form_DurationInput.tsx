@@ -1,11 +1,10 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Duration } from '#/core/time/Duration';
-import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
+import { EditableRow } from '#/form/fields/EditableRow';
 import { TextField, type TextFieldHandle } from '#/form/fields/TextField';
 import { DurationDigits } from '#/form/time/DurationDigits';
 import { t } from '#/i18n/I18n';
-import { keyboard } from '#/platform/keyboard';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -114,72 +113,51 @@ function DurationRowInput({
   duration: givenDuration,
   onDurationChange,
   onDurationCommit,
-  disabled = false,
   showDiff = false,
   ...row
 }: RowProps) {
   const [duration, showDuration] = useShownDuration(givenDuration);
   const [firstDuration] = useState(duration);
-  const [isEditing, setEditing] = useState(false);
   const typed = useRef<{ minutes: number }>(undefined);
 
-  const commit = useRef(() => {});
-  useEffect(() => {
-    commit.current = () => {
-      if (typed.current && onDurationCommit) {
-        onDurationCommit(typed.current.minutes);
-        // Without a connection the change fails before the next render, and the property never moves.
-        showDuration(givenDuration);
-      }
-      typed.current = undefined;
-    };
-  });
-  const end = () => {
-    setEditing(false);
-    commit.current();
-  };
-  // Not by a state of the keyboard: a row that appears while it is up would miss that it goes.
-  useEffect(() => {
-    const onHide = () => {
-      setEditing(false);
-      commit.current();
-    };
-    return keyboard.subscribe({ onShow() {}, onHide });
-  }, []);
-  useEffect(() => () => commit.current(), []);
+  function commit() {
+    if (typed.current && onDurationCommit) {
+      onDurationCommit(typed.current.minutes);
+      // Without a connection the change fails before the next render, and the property never moves.
+      showDuration(givenDuration);
+    }
+    typed.current = undefined;
+  }
 
   const isChanged = firstDuration !== undefined && duration !== undefined && firstDuration !== duration;
   return (
-    <Nork__Form_RowItem
+    <EditableRow
       {...row}
-      showAccessory={false}
-      touchable={!disabled}
-      onPress={() => (isEditing ? end() : setEditing(true))}
-      renderValue={() =>
-        isEditing && !disabled ? (
-          <DurationInlineInput
-            value={duration}
-            accessibilityLabel={row.label}
-            onChange={(minutes) => {
-              typed.current = { minutes };
-              showDuration(minutes);
-              onDurationChange?.(minutes);
-            }}
-            onDone={end}
-          />
-        ) : (
-          <View style={[NorkStyles.row, styles.value]}>
-            {showDiff && isChanged && (
-              <Footnote color="secondaryLabel" style={styles.firstDuration}>
-                {minutesToShortString(firstDuration)}
-              </Footnote>
-            )}
-            <Body color="secondaryLabel">
-              {duration === undefined ? t('none') : minutesToShortString(duration)}
-            </Body>
-          </View>
-        )
-      }
+      onEnd={commit}
+      renderEditor={(end) => (
+        <DurationInlineInput
+          value={duration}
+          accessibilityLabel={row.label}
+          onChange={(minutes) => {
+            typed.current = { minutes };
+            showDuration(minutes);
+            onDurationChange?.(minutes);
+          }}
+          onDone={end}
+        />
+      )}
+      renderValue={() => (
+        <View style={[NorkStyles.row, styles.value]}>
+          {showDiff && isChanged && (
+            <Footnote color="secondaryLabel" style={styles.firstDuration}>
+              {minutesToShortString(firstDuration)}
+            </Footnote>
+          )}
+          <Body color="secondaryLabel">
+            {duration === undefined ? t('none') : minutesToShortString(duration)}
+          </Body>
+        </View>
+      )}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RRule } from 'rrule';
 import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
@@ -21,16 +22,27 @@ type Props = {
   bottomNote?: string;
 };
 
+/**
+ * The rule for where the record stands now. One that is chosen here moves along with its record's start, and a stored one
+ * is kept for sending: the server moves it, once it knows which of the series are meant.
+ */
+function useMovedRule({ date, value, updateValue }: Props): RRule | undefined {
+  const [chosen, setChosen] = useState({ value, date });
+  // A rule that is hidden for a moment comes back as the same.
+  if (value && chosen.value !== value) setChosen({ value, date });
+  const rule = value && RecurrenceRule.moved(value, chosen.date, date);
+  useEffect(() => {
+    if (rule && rule !== value && !RecurrenceRule.isStored(value)) updateValue(rule);
+  });
+  return rule;
+}
+
 /** A form's row that says how a record repeats, and opens the pages on which that is chosen. */
-function RecurrenceInput({
-  date,
-  value,
-  updateValue,
-  disabled = false,
-  noneText = t('form.recurrence_input.not_repeat'),
-  bottomNote,
-}: Props) {
+function RecurrenceInput(props: Props) {
+  const { date, updateValue, disabled = false, bottomNote } = props;
+  const { noneText = t('form.recurrence_input.not_repeat') } = props;
   const zone = useRecordZone(date);
+  const rule = useMovedRule(props);
   return (
     <View>
       <Nork__Form_Modal
@@ -42,13 +54,13 @@ function RecurrenceInput({
             onPress={open}
             renderValue={() => (
               <Nork__UI_Text.Body color="secondaryLabel" style={styles.value}>
-                {value ? RecurrenceRule.toWords(value, zone) : noneText}
+                {rule ? RecurrenceRule.toWords(rule, zone) : noneText}
               </Nork__UI_Text.Body>
             )}
           />
         )}
         renderBody={(close) => (
-          <RepeatPage onClose={close} value={value} updateValue={updateValue} date={date} />
+          <RepeatPage onClose={close} value={rule} updateValue={updateValue} date={date} />
         )}
       />
       {bottomNote !== undefined && (

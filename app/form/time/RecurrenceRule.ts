@@ -1,8 +1,10 @@
 import { Frequency, RRule, type Weekday } from 'rrule';
 import { SharedUtils } from '#/core/SharedUtils';
+import { CalendarDay } from '#/core/time/CalendarDay';
 import { DateFormat } from '#/core/time/DateFormat';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { t } from '#/i18n/I18n';
+import { movedRule } from '#/rules/movedRule';
 
 const Days = {
   mon: 0,
@@ -46,6 +48,16 @@ function parse(text: string): RRule | undefined {
 }
 
 const print = (rule: RRule): string => texts.get(rule) ?? withoutName(rule.toString());
+
+/** Whether a rule is still the record's own, and not one of the person's choice. */
+const isStored = (rule: RRule): boolean => texts.has(rule);
+
+/** The rule after its record has moved from one day to another: a new one only where it names days. */
+function moved(rule: RRule, from: Date, to: Date): RRule {
+  const text = print(rule);
+  const next = movedRule(text, CalendarDay.of(from), CalendarDay.of(to));
+  return next === text ? rule : RRule.fromString(next);
+}
 
 /** The text has the parts in this order. */
 const fromOptions = (options: RecurrenceOptions): RRule => {
@@ -153,6 +165,8 @@ export const RecurrenceRule = {
   Frequency,
   parse,
   toString: print,
+  isStored,
+  moved,
   toOptions,
   withOptions,
   toWords,

@@ -1,12 +1,10 @@
 import { addMonths, addWeeks, addYears, endOfDay, max, setMilliseconds } from 'date-fns';
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { DeviceHooks } from '#/core/DeviceHooks';
+import { useState } from 'react';
 import { DateFormat } from '#/core/time/DateFormat';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
-import { TextField } from '#/form/fields/TextField';
+import { NumberRowInput } from '#/form/fields/NumberRowInput';
 import { SelectRow } from '#/form/pickers/SelectRow';
 import { Nork__Form_DateTimePickerRow } from '#/form/time/Nork__Form_DateTimePickerRow';
 import { type RecurrenceOptions, RecurrenceRule } from '#/form/time/RecurrenceRule';
@@ -35,9 +33,7 @@ function defaultEnd(freq: number, start: Date): Date {
 }
 
 /** The one that was chosen last counts. */
-type End = { until?: Date; count?: string };
-
-const digitsOf = (text: string) => text.replace(/[^0-9]/g, '');
+type End = { until?: Date; count?: number };
 
 type Props = {
   onClose: () => void;
@@ -50,12 +46,7 @@ type Props = {
 export function RepeatEndPage({ onClose, options, setOptions, date }: Props) {
   const { systemBackground } = Theme.useColors();
   const zone = useRecordZone(date);
-  const [end, setEnd] = useState<End>(() => ({ until: options.until, count: options.count?.toString() }));
-  const [isCounting, setCounting] = useState(false);
-  const isKeyboardShown = DeviceHooks.useKeyboardListener();
-  useEffect(() => {
-    if (!isKeyboardShown) setCounting(false);
-  }, [isKeyboardShown]);
+  const [end, setEnd] = useState<End>({ until: options.until, count: options.count ?? undefined });
 
   const until = end.until && ZonedTime.utcToZonedTime(end.until, zone);
   const [defaultUntil] = useState(() => {
@@ -65,8 +56,7 @@ export function RepeatEndPage({ onClose, options, setOptions, date }: Props) {
   const endOn = (day: Date) => setEnd({ until: ZonedTime.zonedTimeToUtc(endOfRepetition(day), zone) });
 
   const finish = useAfterWheels(() => {
-    const count = Math.min(Number(end.count ?? 0), greatestCount);
-    setOptions({ ...options, until: end.until, count: count > 0 ? count : undefined });
+    setOptions({ ...options, until: end.until, count: end.count && Math.min(end.count, greatestCount) });
     onClose();
   });
   return (
@@ -102,56 +92,17 @@ export function RepeatEndPage({ onClose, options, setOptions, date }: Props) {
           )}
         />
         <Nork__UI_SeparatorLine marginLeft={0} />
-        <Nork__Form_RowItem
+        <NumberRowInput
           label={t('form.recurrence_input.after_number_occurences')}
-          showAccessory={false}
-          onPress={() => {
-            if (!isCounting && !end.count) setEnd({ count: '3' });
-            setCounting(!isCounting);
-          }}
-          renderValue={() =>
-            isCounting ? (
-              <CountField
-                count={end.count ?? ''}
-                onChange={(count) => setEnd(count ? { count } : { until: end.until })}
-              />
-            ) : (
-              <Body color={Number(end.count) > 0 ? 'indigo' : 'secondaryLabel'}>
-                {Number(end.count) > 0 ? end.count : t('not_set')}
-              </Body>
-            )
-          }
+          value={end.count}
+          onBegin={() => !end.count && setEnd({ count: 3 })}
+          onChange={(count) => setEnd(count > 0 ? { count } : { until: end.until })}
+          renderValue={() => (
+            <Body color={end.count ? 'indigo' : 'secondaryLabel'}>{end.count ?? t('not_set')}</Body>
+          )}
         />
         <Nork__UI_SeparatorLine marginLeft={0} />
       </KeyboardScrollView>
     </>
   );
 }
-
-type CountFieldProps = { count: string; onChange: (count: string | undefined) => void };
-
-function CountField({ count, onChange }: CountFieldProps) {
-  const { indigo } = Theme.useColors();
-  return (
-    <View style={[styles.countBox, { borderColor: indigo }]}>
-      <TextField
-        accessibilityLabel={t('form.recurrence_input.after_number_occurences')}
-        value={count}
-        onChangeText={(text) => {
-          const digits = digitsOf(text);
-          onChange(digits === '' || digits === '0' ? undefined : digits);
-        }}
-        autoFocus
-        selectTextOnFocus
-        keyboardType="number-pad"
-        returnKeyType="done"
-        style={[Nork__UI_Text.Internal.Styles.headline, styles.count, { color: indigo }]}
-      />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  countBox: { width: 64, borderWidth: 1, borderRadius: 3 },
-  count: { textAlign: 'center' },
-});

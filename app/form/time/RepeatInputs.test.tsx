@@ -1,5 +1,6 @@
 import { TZDate } from '@date-fns/tz';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { addDays } from 'date-fns';
 import { useState } from 'react';
 import { Nork__Form_RecurrenceInput } from '#/form/time/Nork__Form_RecurrenceInput';
 import { RecurrenceRule } from '#/form/time/RecurrenceRule';
@@ -12,11 +13,15 @@ import { turnWheel } from '#/testing/turnWheel';
 const start = new TZDate(2099, 0, 7, 9, 0, 'Asia/Tokyo');
 let texts: (string | undefined)[] = [];
 
+let moveTo: (date: Date) => void;
+
 function Repeat({ rule }: { rule?: string }) {
+  const [date, setDate] = useState<Date>(start);
+  moveTo = setDate;
   const [value, setValue] = useState(rule === undefined ? undefined : RecurrenceRule.parse(rule));
   return (
     <Nork__Form_RecurrenceInput
-      date={start}
+      date={date}
       value={value}
       updateValue={(next) => {
         texts.push(next && RecurrenceRule.toString(next));
@@ -62,4 +67,24 @@ test('to open and close the pages changes nothing, and a rule can be taken away'
   expect(texts).toEqual([]);
   for (const choice of ['Repeat', 'Does not repeat', 'Done']) await press(choice);
   expect(texts).toEqual([undefined]);
+});
+
+test('a chosen rule follows its start to another day; a stored one only reads so', async () => {
+  const friday = addDays(start, 2);
+  const [wednesdays, fridays] = ['FREQ=WEEKLY;INTERVAL=1;BYDAY=WE', 'FREQ=WEEKLY;INTERVAL=1;BYDAY=FR'];
+  const { unmount } = await mount(<Repeat />, { as: 'manager' });
+  for (const choice of ['Repeat', 'Every week', 'Done']) await press(choice);
+  act(() => moveTo(friday));
+  await screen.findByText('Every week: Friday');
+  expect(texts).toEqual([wednesdays, fridays]);
+  unmount();
+
+  texts = [];
+  await mount(<Repeat rule={wednesdays} />, { as: 'manager' });
+  act(() => moveTo(friday));
+  await screen.findByText('Every week: Friday');
+  for (const choice of ['Repeat', 'Done']) await press(choice);
+  expect(texts).toEqual([]);
+  for (const choice of ['Repeat', 'Monday', 'Done']) await press(choice);
+  expect(texts).toEqual(['FREQ=WEEKLY;INTERVAL=1;BYDAY=FR,MO']);
 });

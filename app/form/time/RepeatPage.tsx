@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
@@ -74,8 +75,9 @@ type Props = {
 /** Chooses how a record repeats. Only Done changes the form. */
 function Page({ onClose, value, updateValue, date }: Props) {
   const { systemBackground } = Theme.useColors();
-  const [options, setOptions] = useState<Options>(() => value && RecurrenceRule.toOptions(value));
-  UnsavedInput.useHold(true);
+  const [initialOptions] = useState<Options>(() => value && RecurrenceRule.toOptions(value));
+  const [options, setOptions] = useState(initialOptions);
+  UnsavedInput.useHold(!isEqual(options, initialOptions));
   const finish = () => {
     const next = options && RecurrenceRule.withOptions(value, options);
     if (next !== value) updateValue(next);

@@ -11,8 +11,8 @@ const fadeIn: StackNavigationOptions = {
   cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
 };
 
-/** For the first screen of a tab: a large title at the left takes the room of the centred one. */
-function leftTitle(weight: number, title?: PlainTextKey, width?: number): StackNavigationOptions {
+/** For the first screen of a tab: a large title at the left takes the room that the buttons leave. */
+function leftTitle(title?: PlainTextKey, width?: number): StackNavigationOptions {
   return {
     headerLeft: title
       ? () => (
@@ -21,7 +21,7 @@ function leftTitle(weight: number, title?: PlainTextKey, width?: number): StackN
           </Nork__UI_Text.Title2>
         )
       : undefined,
-    headerLeftContainerStyle: { flexGrow: weight },
+    headerLeftContainerStyle: { flexGrow: 1, flexShrink: 1 },
     headerTitleContainerStyle: { marginHorizontal: 0, padding: 0 },
   };
 }

@@ -4,6 +4,7 @@ import { navigate } from '#/navigation/api/navigate';
 import { useLeaveGuard } from '#/navigation/api/useLeaveGuard';
 import { alert } from '#/platform/alert';
 import { mount } from '#/testing/mount';
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 
 const Stack = createStackNavigator();
 const show = jest.spyOn(alert, 'show').mockImplementation(() => {});
@@ -12,8 +13,11 @@ let leave: ReturnType<typeof useLeaveGuard>;
 
 let guard: Partial<Parameters<typeof useLeaveGuard>[0]>;
 
+let isUnsaved = false;
+
 function Form() {
   leave = useLeaveGuard({ when: true, message: 'Save as draft?', ...guard });
+  UnsavedInput.useHold(isUnsaved);
   return null;
 }
 
@@ -35,6 +39,7 @@ async function openForm(options: typeof guard) {
 const open = (name: string) => act(() => navigate.ref.navigate(name));
 const goBack = () => act(() => navigate.ref.goBack());
 const stack = () => navigate.ref.getRootState()?.routes.map(({ name }) => name);
+const pressBackKey = () => act(() => UnsavedInput.byBackKey(navigate.ref.goBack));
 const choose = (text: string) =>
   act(() => show.mock.lastCall![2].find((button) => button.text === text)!.onPress?.());
 
@@ -77,4 +82,23 @@ test.each<[string, Parameters<typeof openForm>[0], () => void, string[]]>([
   action();
   expect(stack()).toEqual(expected);
   expect(show).not.toHaveBeenCalled();
+});
+
+test('without a question of its own, the back key asks before it drops input, and Cancel does not', async () => {
+  isUnsaved = true;
+  await openForm({ when: false });
+  open('Picker');
+  pressBackKey();
+  expect(show).not.toHaveBeenCalled();
+  pressBackKey();
+  choose('Keep editing');
+  expect(stack()).toEqual(['Home', 'List', 'Form']);
+  pressBackKey();
+  choose('Discard');
+  expect(stack()).toEqual(['Home', 'List']);
+  open('Form');
+  goBack();
+  expect(stack()).toEqual(['Home', 'List']);
+  expect(show).toHaveBeenCalledTimes(2);
+  isUnsaved = false;
 });

@@ -2,6 +2,7 @@ import { type NavigationAction, StackActions, useNavigation, useRoute } from '@r
 import { useCallback, useEffect, useRef } from 'react';
 import { t } from '#/i18n/I18n';
 import { alert } from '#/platform/alert';
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 
 type LeaveGuard = {
   /** Whether there is something to lose. A function is called at the moment of leaving. */
@@ -48,7 +49,8 @@ export function useLeaveGuard(guard: LeaveGuard): (go?: () => void) => void {
       }
       event.preventDefault();
       const { when, message, onSave } = latest.current;
-      if (!(typeof when === 'function' ? when() : when)) return discard(action);
+      if (!(typeof when === 'function' ? when() : when))
+        return UnsavedInput.leave(key, () => discard(action));
       alert.show('', message, [
         { text: t('keep_editing'), style: 'cancel' },
         { text: t('discard'), style: 'destructive', onPress: () => discard(action) },

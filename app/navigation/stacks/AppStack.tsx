@@ -12,7 +12,6 @@ import { TradeShiftStack } from '#/navigation/stacks/TradeShiftStack';
 import { UserMenuStack } from '#/navigation/stacks/UserMenuStack';
 import { useDefaultScreenOptions } from '#/navigation/stacks/useDefaultScreenOptions';
 import { Nork__WhoAmI_Provider } from '#/session/Nork__WhoAmI_Provider';
-import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
 const { isIOS } = SharedUtils.PlatformEx;
@@ -35,9 +34,6 @@ const renderStatusBar = (name: string) =>
 
 const transition = isIOS ? TransitionPresets.ModalPresentationIOS : TransitionPresets.RevealFromBottomAndroid;
 
-/** The buttons are words: each side is as wide as its own, and the title gets the rest. Short ones keep it centred. */
-const headerSide = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: 76 } as const;
-
 function AppStackContent() {
   useRequestNotificationPermission();
   const defaults = useDefaultScreenOptions();
@@ -50,14 +46,6 @@ function AppStackContent() {
     headerStyle: { ...defaults.headerStyle, backgroundColor: navigationBackground },
     headerStatusBarHeight: isIOS ? HeaderButtons.HEADER_STATUS_BAR_HEIGHT : undefined,
     headerLeft: HeaderButtons.IosCancelButton,
-    headerLeftContainerStyle: headerSide,
-    headerTitleContainerStyle: {
-      flex: 1,
-      maxWidth: '100%',
-      marginHorizontal: Spacing.s1,
-      alignItems: 'center',
-    },
-    headerRightContainerStyle: headerSide,
   };
   return (
     <StackOfScreens

@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth },
   gone: { display: 'none' },
   tab: { flex: 1, alignItems: 'center', paddingTop: 5 },
-  icon: { height: 28, justifyContent: 'center' },
+  // In a column the phone would give a badge no more room than the icon has.
+  icon: { height: 28, flexDirection: 'row', alignItems: 'center' },
   // A long name may reach a little into the neighbours' room.
   label: { fontSize: 10, marginBottom: 0, marginHorizontal: -4, maxWidth: '112%' },
 });

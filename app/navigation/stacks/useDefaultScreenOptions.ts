@@ -6,9 +6,13 @@ import { SharedUtils } from '#/core/SharedUtils';
 import { t } from '#/i18n/I18n';
 import { BackArrow } from '#/navigation/api/BackArrow';
 import { systemFont } from '#/ui/text/systemFont';
+import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
 const { isIOS } = SharedUtils.PlatformEx;
+
+/** As wide as its buttons, which on a phone would break otherwise. With few of them the title has 60% of the header. */
+const side = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '20%' } as const;
 
 /** How every header looks, and the page under it. */
 export function useDefaultScreenOptions() {
@@ -31,7 +35,14 @@ export function useDefaultScreenOptions() {
     headerTitleAlign: 'center',
     headerTitleStyle: isIOS ? undefined : { fontSize: 17, fontWeight: '600', ...systemFont },
     headerPressColor: systemFill,
-    headerTitleContainerStyle: { width: '60%', alignItems: 'center' },
+    headerLeftContainerStyle: side,
+    headerTitleContainerStyle: {
+      flex: 1,
+      maxWidth: '100%',
+      marginHorizontal: Spacing.s1,
+      alignItems: 'center',
+    },
+    headerRightContainerStyle: side,
     headerBackImage: BackArrow,
     headerBackTitle: t('back'),
     headerBackAccessibilityLabel: t('back'),

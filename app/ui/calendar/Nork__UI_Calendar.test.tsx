@@ -29,10 +29,12 @@ function press(...labels: string[]) {
 const said = (report: jest.Mock<void, [CalendarRange]>) =>
   report.mock.lastCall?.[0].map((date) => date && CalendarDay.of(date));
 
-test('a range is started, ended, started anew, and cleared by a day before its start', () => {
+test('a range is started, ended, started anew, and cleared by a day before its start; a preset one is over', () => {
   const report = jest.fn();
-  draw(<CalendarRangeSelect start={new Date(2024, 3, 10)} onRangeChange={report} />);
+  draw(<CalendarRangeSelect start={new Date(2024, 3, 3)} onRangeChange={report} />);
   screen.getByText('April 2024');
+  expect(said(report)).toEqual(['2024-04-03', undefined]);
+  press('10 April 2024');
   expect(said(report)).toEqual(['2024-04-10', undefined]);
   press('14 April 2024');
   expect(said(report)).toEqual(['2024-04-10', '2024-04-14']);
@@ -46,7 +48,7 @@ test('a range is started, ended, started anew, and cleared by a day before its s
   expect(said(report)).toEqual(['2024-04-20', '2024-04-20']);
   press('20 April 2024', '12 April 2024');
   expect(said(report)).toEqual([undefined, undefined]);
-  expect(report).toHaveBeenCalledTimes(6);
+  expect(report).toHaveBeenCalledTimes(7);
 });
 
 test('a week and a day are replaced by every press, and the month stays', () => {

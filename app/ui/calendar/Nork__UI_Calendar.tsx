@@ -66,9 +66,15 @@ type PickerProps = Limits & {
   marked?: (held: CalendarRange) => CalendarRange;
 };
 
-/** Opens on its selection, keeps it, and tells it once drawn and after every press. */
+const nothing: CalendarRange = [undefined, undefined];
+
+/**
+ * Opens on its selection, keeps it, and tells it once drawn and after every press. What it opens on is finished, also
+ * without an end: the first press begins anew.
+ */
 function Picker({ initial, onChange, next, marked = (held) => held, ...limits }: PickerProps) {
-  const [held, setHeld] = useState(initial);
+  const [preset] = useState(initial);
+  const [held, setHeld] = useState(preset);
   const report = useRef(onChange);
   useEffect(() => {
     report.current = onChange;
@@ -83,7 +89,7 @@ function Picker({ initial, onChange, next, marked = (held) => held, ...limits }:
       markingType="period"
       markedDates={CalendarSelections.marks(marked(held), Theme.useColors())}
       disableMonthChange
-      onDayPress={(day) => setHeld(next(day, held))}
+      onDayPress={(day) => setHeld(next(day, held === preset ? nothing : held))}
     />
   );
 }

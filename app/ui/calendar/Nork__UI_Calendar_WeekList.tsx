@@ -66,6 +66,7 @@ function DateView({
           <Nork__UI_Text.Caption1
             color={nameColor(isToday, dayInWeek)}
             numberOfLines={1}
+            accessibilityLabel={isToday ? undefined : DateFormat.weekDayName(date.getDay())}
             style={dateStyles.dayHeader}
           >
             {isToday ? t('today_short') : DateFormat.getDayName(date)}

@@ -4,7 +4,7 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 import { Spacing } from '#/ui/theme/Spacing';
 
 /** The place of a button that stays under content that scrolls, clear of the phone's own bar. */
-export function BottomBar({ children }: { children: ReactNode }) {
-  const paddingBottom = Math.max(useSafeAreaInsets().bottom, Spacing.s4);
+export function BottomBar({ margin = Spacing.s4, children }: { margin?: number; children: ReactNode }) {
+  const paddingBottom = Math.max(useSafeAreaInsets().bottom, margin);
   return <GridLayout.Row style={{ paddingTop: Spacing.s2, paddingBottom }}>{children}</GridLayout.Row>;
 }

@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useFollowsContent } from '#/core/useFollowsContent';
 import { ignoreClickAfterDrag } from '#/ui/controls/ignoreClickAfterDrag';
 import { pageAfterDrag } from '#/ui/controls/pageAfterDrag';
 import { reach } from '#/ui/controls/reach';
@@ -102,6 +103,7 @@ function Pages({
   // Counted in pages, in a loop without end: of five pages, the one at 5 is the first again.
   const position = useSharedValue(index);
   const dragStart = useSharedValue(0);
+  const showsOthers = useFollowsContent();
 
   useEffect(() => {
     const now = Math.round(position.value);
@@ -162,7 +164,7 @@ function Pages({
             isInFront={page === index}
             isHeavy={isHeavy}
           >
-            {content}
+            {(page === index || showsOthers) && content}
           </Page>
         ))}
       </View>

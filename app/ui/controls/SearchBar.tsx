@@ -23,7 +23,8 @@ const Styles = StyleSheet.create({
     paddingHorizontal: Spacing.s3,
     width: '100%',
   },
-  textInput: { fontSize: 17, flex: 1, margin: 0, padding: 0 },
+  // In a browser a field is twenty letters wide at least.
+  textInput: { fontSize: 17, flex: 1, minWidth: 0, margin: 0, padding: 0 },
 });
 
 type Props = Pick<TextInputProps, 'onFocus' | 'onChangeText' | 'autoFocus' | 'editable' | 'placeholder'> & {

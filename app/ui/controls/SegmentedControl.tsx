@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { t } from '#/i18n/I18n';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -84,6 +85,9 @@ function NorkSegmentedControl({
             <Nork__UI_TouchableContainer
               key={value}
               accessibilityRole="tab"
+              accessibilityLabel={
+                markedIndexes.includes(index) ? t('accessibility.unread', { label: value }) : value
+              }
               accessibilityState={{ selected: index === selectedIndex, disabled: !enabled }}
               disabled={!enabled}
               onPress={() => {

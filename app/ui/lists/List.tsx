@@ -1,5 +1,13 @@
 import { memo, type ReactElement, type ReactNode, type Ref, useCallback, useMemo, useState } from 'react';
-import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  FlatList,
+  type FlatListProps,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { t } from '#/i18n/I18n';
 import { ListCell } from '#/ui/lists/ListCell';
@@ -8,6 +16,7 @@ import { ListMotion } from '#/ui/lists/ListMotion';
 import { itemRows, type ListRow, type ListSection, sectionRows } from '#/ui/lists/listRows';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { RecyclingList } from '#/ui/lists/RecyclingList';
 import { type ListHandle, useListScrolling } from '#/ui/lists/useListScrolling';
 import { type Pagination, usePagination } from '#/ui/lists/usePagination';
@@ -82,6 +91,7 @@ type Props<Item, Section> = Content<Item, Section> &
 
 const idOrIndex = (item: unknown, index: number) =>
   (item as { id?: string } | undefined)?.id ?? String(index);
+const renderScrollView = (props: ScrollViewProps) => <PageScrollView {...props} />;
 const keyOfRow = ({ key }: { key: string }) => key;
 
 /** Or a list hands its rows a new `renderItem` with each render, and all render again. The types don't know of it. */
@@ -266,6 +276,8 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
             inverted={inverted}
             stickyHeaderIndices={stickyIndices}
             CellRendererComponent={ListCell}
+            // The end of an inverted list is its top.
+            renderScrollComponent={inverted ? undefined : renderScrollView}
             refreshControl={refreshControl}
             contentContainerStyle={contentStyle}
             ListHeaderComponent={<View>{header}</View>}

@@ -42,7 +42,8 @@ const styles = StyleSheet.create({
   // Leaves a part of the row to the value, however long the label is.
   label: { paddingRight: Spacing.s6, maxWidth: '65%' },
   value: { flex: 1, alignItems: 'flex-end' },
-  valueText: { textAlign: 'right' },
+  // In a browser a very long word would lie over the label, and not break.
+  valueText: { textAlign: 'right', maxWidth: '100%' },
 });
 
 export const Nork__UI_InfoRow = Object.assign(InfoRow, { defaultHeight });

@@ -1,6 +1,5 @@
 import {
   type ReactElement,
-  type ReactNode,
   type Ref,
   useCallback,
   useEffect,
@@ -13,98 +12,16 @@ import Swipeable, {
   type SwipeableMethods,
   SwipeDirection,
 } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import Animated, {
-  type AnimatedStyle,
-  interpolate,
-  type SharedValue,
-  useAnimatedReaction,
-  useAnimatedStyle,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
-import { t } from '#/i18n/I18n';
+import { type AnimatedStyle, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { back } from '#/platform/back';
 import { ignoreClickAfterDrag } from '#/ui/controls/ignoreClickAfterDrag';
-import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
-import { reach } from '#/ui/controls/reach';
+import { ActionsContainer, type RenderActions } from '#/ui/lists/ActionsContainer';
+import { KeyboardWay } from '#/ui/lists/KeyboardWay';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
-import { NorkStyles } from '#/ui/theme/NorkStyles';
-import { Spacing } from '#/ui/theme/Spacing';
 import { useTransition } from '#/ui/theme/useTransition';
 
 export type SwipeableRowHandle = Pick<SwipeableMethods, 'close' | 'openRight'>;
 export type RenderBody = (style: StyleProp<AnimatedStyle<ViewStyle>>) => ReactElement | null;
-/**
- * Gets how far the panel is open, from 0 to 1, how far the row has moved, and whether the panel has ever been in sight.
- * Until then only its width matters, which decides how far the row opens.
- */
-type RenderActions = (
-  progress: SharedValue<number>,
-  offset: SharedValue<number>,
-  wasSeen: boolean,
-) => ReactNode;
-
-type ActionsContainerProps = {
-  renderAction: RenderActions;
-  progress: SharedValue<number>;
-  offset: SharedValue<number>;
-  style?: StyleProp<ViewStyle>;
-  width: number;
-  /** When it comes into sight. */
-  takesFocus?: boolean;
-};
-
-function ActionsContainer({
-  renderAction,
-  progress,
-  offset,
-  style,
-  width,
-  takesFocus = false,
-}: ActionsContainerProps) {
-  const [isInSight, setInSight] = useState(false);
-  const [wasSeen, setSeen] = useState(false);
-  if (isInSight && !wasSeen) setSeen(true);
-  useAnimatedReaction(
-    () => progress.value > 0,
-    (isShown, wasShown) => {
-      if (isShown !== (wasShown ?? false)) scheduleOnRN(setInSight, isShown);
-    },
-  );
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateX: interpolate(progress.value, [0, 1], [width, 0]) }],
-  }));
-  return (
-    <Animated.View style={[slide, style]}>
-      <View {...reach.only(isInSight)} style={NorkStyles.flex}>
-        <View {...(isInSight && takesFocus ? reach.onOpening : undefined)} style={NorkStyles.flex}>
-          {renderAction(progress, offset, wasSeen)}
-        </View>
-      </View>
-    </Animated.View>
-  );
-}
-
-type KeyboardWayProps = { onPress: () => void; takesFocus: boolean };
-
-/** For those who can't swipe. Only the focus of a keyboard or a screen reader makes it visible. */
-function KeyboardWay({ onPress, takesFocus }: KeyboardWayProps) {
-  const [isFocused, setFocused] = useState(false);
-  return (
-    <View
-      {...(takesFocus ? reach.onOpening : undefined)}
-      style={[styles.keyboardWay, !isFocused && styles.unseen]}
-      onFocus={() => setFocused(true)}
-      onBlur={() => setFocused(false)}
-    >
-      <Nork__UI_Button.MoreButton
-        accessibilityLabel={t('accessibility.row_actions')}
-        onPress={onPress}
-        // Drawn without colours: a phone takes what is wholly transparent for absent.
-        {...(!isFocused && { dotColor: 'transparent', style: styles.clear })}
-      />
-    </View>
-  );
-}
 
 type Props = {
   /** The style carries the row's height, and is to be put on an animated view. */
@@ -204,7 +121,11 @@ function RowWithActions({
           if (direction === SwipeDirection.LEFT) onSwipeableRightOpen?.();
           else onSwipeableLeftOpen?.();
         }}
-        onSwipeableWillClose={() => setOpen(false)}
+        onSwipeableWillClose={() => {
+          // A browser sends the tap that closes the row once more, as a click on its content.
+          ignoreClickAfterDrag();
+          setOpen(false);
+        }}
         onSwipeableClose={() => {
           setKeyboardState((now) => (now === 'open' ? 'closed' : 'unused'));
           onSwipeableClose?.();
@@ -271,17 +192,6 @@ function SwipeableRow({
   );
 }
 
-const styles = StyleSheet.create({
-  closesOnTap: { pointerEvents: 'none' },
-  keyboardWay: {
-    position: 'absolute',
-    right: Spacing.s3,
-    top: 0,
-    bottom: 0,
-    justifyContent: 'center',
-  },
-  unseen: { pointerEvents: 'none' },
-  clear: { backgroundColor: 'transparent' },
-});
+const styles = StyleSheet.create({ closesOnTap: { pointerEvents: 'none' } });
 
 export const Nork__UI_SwipeableRow = Object.assign(SwipeableRow, { ActionsContainer });

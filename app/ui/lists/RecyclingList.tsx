@@ -15,7 +15,6 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type RefreshControlProps,
-  ScrollView,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
@@ -23,6 +22,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { HeldAnswersLink } from '#/graphql/links/HeldAnswersLink';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { PlainView } from '#/ui/theme/PlainView';
 import { RenderHints } from '#/ui/theme/RenderHints';
 
@@ -227,7 +227,7 @@ export function RecyclingList<Item>({
   }
 
   return (
-    <ScrollView
+    <PageScrollView
       refreshControl={refreshControl}
       style={style}
       contentContainerStyle={contentContainerStyle}
@@ -238,7 +238,7 @@ export function RecyclingList<Item>({
     >
       {header}
       {empty || <Items {...content} ref={items} />}
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

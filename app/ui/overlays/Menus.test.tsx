@@ -17,6 +17,12 @@ test('an item of the more menu closes it unless it keeps it open; without items 
   expect(onPress).toHaveBeenCalledTimes(2);
   expect(screen.queryByText('Edit')).toBeNull();
 
+  await mount(<MoreMenu items={[{ icon: null, title: 'Delete', onPress, loading: true }]} />);
+  fireEvent.press(screen.getByLabelText('More options'));
+  await screen.findByText('Delete');
+  await press('Delete');
+  expect(onPress).toHaveBeenCalledTimes(2);
+
   await mount(<MoreMenu items={[false, undefined]} />);
   expect(screen.queryByLabelText('More options')).toBeNull();
 });

@@ -2,11 +2,15 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_TopMenu, type TopMenuItem } from '#/ui/overlays/Nork__UI_TopMenu';
+import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
+import { Theme } from '#/ui/theme/Theme';
 
 export type MoreMenuItem = Omit<TopMenuItem, 'onPress'> & {
   onPress: (close: () => void) => void;
-  /** The menu stays, under a confirmation or with a spinner as the icon, until the item calls `close`. */
+  /** The menu stays, as under a confirmation, until the item calls `close`. */
   keepsOpen?: boolean;
+  /** A spinner stands in place of the icon, and a press does nothing. */
+  loading?: boolean;
   /** A band above it in place of the line. */
   startsGroup?: boolean;
 };
@@ -24,14 +28,17 @@ type Props = {
 export function MoreMenu({ items, dotColor, style }: Props) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  const { red, indigo } = Theme.useColors();
   const data = items
     .filter((item) => !!item)
-    .flatMap(({ onPress, keepsOpen, startsGroup, ...look }, index) => {
+    .flatMap(({ onPress, keepsOpen, loading, startsGroup, ...look }, index) => {
       const press = () => {
+        if (loading) return;
         if (!keepsOpen) close();
         onPress(close);
       };
       const item = { ...look, onPress: press };
+      if (loading) item.icon = <Nork__UI_LoadingSpinner color={look.type_ === 'danger' ? red : indigo} />;
       return index === 0 ? [item] : [startsGroup ? ('SeparatorBig' as const) : ('Separator' as const), item];
     });
 

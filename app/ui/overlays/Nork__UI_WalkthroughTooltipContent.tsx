@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '#/i18n/I18n';
+import { Carousel } from '#/ui/controls/Carousel';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
@@ -30,7 +31,9 @@ export function Nork__UI_WalkthroughTooltipContent({
   const { separator, indigo } = Theme.useColors();
   return (
     <View>
-      {totalStep > 1 && <Dots count={totalStep} active={currentStep - 1} />}
+      {totalStep > 1 && (
+        <Carousel.Dots count={totalStep} index={currentStep - 1} size={6} style={styles.dots} />
+      )}
       <Nork__UI_Text.Title3 style={NorkStyles.textBold}>{title}</Nork__UI_Text.Title3>
       <Nork__UI_Text.Body style={styles.content}>{content}</Nork__UI_Text.Body>
       <View style={styles.buttons}>
@@ -54,40 +57,8 @@ export function Nork__UI_WalkthroughTooltipContent({
   );
 }
 
-type DotsProps = { count: number; active: number };
-
-function Dots({ count, active }: DotsProps) {
-  const { separator, indigo } = Theme.useColors();
-  return (
-    <View style={styles.dots}>
-      {Array.from({ length: count }, (_, index) => {
-        const size = index === active ? 8 : 6;
-        return (
-          <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
-            key={index}
-            style={{
-              width: size,
-              height: size,
-              borderRadius: size / 2,
-              backgroundColor: index === active ? indigo : separator,
-            }}
-          />
-        );
-      })}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  dots: {
-    flexDirection: 'row',
-    justifyContent: 'flex-end',
-    alignItems: 'center',
-    gap: 4,
-    paddingVertical: 2,
-    marginBottom: Spacing.s2,
-  },
+  dots: { justifyContent: 'flex-end', gap: 4, height: 12, marginBottom: Spacing.s2 },
   content: { marginTop: Spacing.s2, marginBottom: Spacing.s5 },
   buttons: { flexDirection: 'row' },
   skip: {

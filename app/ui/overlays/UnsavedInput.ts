@@ -1,26 +1,36 @@
-import { useEffect } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { createContext, useContext, useEffect } from 'react';
+import { t } from '#/i18n/I18n';
+import { alert } from '#/platform/alert';
 
-let holders = 0;
+/** Where something is typed: names a modal with an editor. Elsewhere it is the screen, by the key of its route. */
+const Page = createContext<string | undefined>(undefined);
+
+const holders = new Set<{ page: string | undefined }>();
 let waiting: (() => void) | undefined;
+let isBackKey = false;
 
 function release() {
-  if (holders > 0) return;
+  if (holders.size > 0) return;
   const action = waiting;
   waiting = undefined;
   action?.();
 }
 
-/** For the content of a modal, which unmounts when another screen opens: says that input would be lost then. */
+/** Says that input would be lost if the page closed. */
 function useHold(isUnsaved: boolean): void {
+  const screen = useContext(NavigationRouteContext)?.key;
+  const page = useContext(Page) ?? screen;
   useEffect(() => {
     if (!isUnsaved) return undefined;
-    holders += 1;
+    const holder = { page };
+    holders.add(holder);
     return () => {
-      holders -= 1;
+      holders.delete(holder);
       // After the render in which the form takes the input over.
       if (waiting) setTimeout(release);
     };
-  }, [isUnsaved]);
+  }, [isUnsaved, page]);
 }
 
 /** Runs the action now, or as soon as the input is saved or discarded. Of several that wait, the last one runs. */
@@ -29,5 +39,26 @@ function whenSettled(action: () => void): void {
   release();
 }
 
-/** Lets a push message or a link wait for what is being typed in a modal. */
-export const UnsavedInput = { useHold, whenSettled };
+/** Runs what the phone's back key does. */
+function byBackKey<Result>(goBack: () => Result): Result {
+  isBackKey = true;
+  try {
+    return goBack();
+  } finally {
+    isBackKey = false;
+  }
+}
+
+/** Closes a page, after a question if the back key would lose input. A "Cancel" says by itself what it does. */
+function leave(page: string, close: () => void): void {
+  const isAsking = isBackKey && [...holders].some((holder) => holder.page === page);
+  if (!isAsking) close();
+  else
+    alert.show('', t('discard_input'), [
+      { text: t('keep_editing'), style: 'cancel' },
+      { text: t('discard'), style: 'destructive', onPress: close },
+    ]);
+}
+
+/** What is being typed on a page: a push message or a link waits for it, and the back key asks before it is dropped. */
+export const UnsavedInput = { Page, useHold, whenSettled, byBackKey, leave };

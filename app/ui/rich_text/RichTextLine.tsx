@@ -6,6 +6,7 @@ import { RichTextLinkMark } from '#/ui/rich_text/RichTextLinkMark';
 import { InAppBrowserBinding } from '#/ui/text/InAppBrowserBinding';
 import { LinkText } from '#/ui/text/LinkText';
 import { Nork__UI_Text, type NorkTextProps } from '#/ui/text/Nork__UI_Text';
+import { ColorTools } from '#/ui/theme/ColorTools';
 import { Theme, type ThemePalette } from '#/ui/theme/Theme';
 
 const monospace: TextStyle = { fontFamily: SharedUtils.PlatformEx.isIOS ? 'Menlo' : 'monospace' };
@@ -13,7 +14,7 @@ const monospace: TextStyle = { fontFamily: SharedUtils.PlatformEx.isIOS ? 'Menlo
 function toStyle(
   marks: readonly RichTextMark[],
   isLink: boolean,
-  { link, darkText }: ThemePalette,
+  { link, darkText, systemBackground }: ThemePalette,
 ): TextStyle {
   const has = (type: string) => marks.some((mark) => mark.type === type);
   const lines = [(has('underline') || isLink) && 'underline', has('strike') && 'line-through'];
@@ -26,7 +27,10 @@ function toStyle(
     lines.some(Boolean) && { textDecorationLine: lines.filter(Boolean).join(' ') as 'underline' },
   ]);
   // All grounds are light ones, also in the dark scheme.
-  return style.backgroundColor ? { color: darkText, ...style } : style;
+  if (style.backgroundColor) return { color: darkText, ...style };
+  return typeof style.color === 'string'
+    ? { ...style, color: ColorTools.readableOn(style.color, systemBackground) }
+    : style;
 }
 
 /** Where a link leads to, unless it may not be followed. Writers often leave out the beginning of a web address. */

@@ -25,12 +25,16 @@ const HtmlRender = memo(function HtmlRender({ blocks, contentWidth }: HtmlRender
 /** The document's text without its form. */
 const generateText = (document: unknown) => toText(read(document)).trim();
 
+/** An editor that was emptied leaves a document with an empty line. */
+const isEmpty = (blocks: unknown) => trim(read(toJSON(blocks))).length === 0;
+
 type TextRenderProps = Pick<HtmlRenderProps, 'blocks'> & { length?: number };
 
-/** How the document begins, in at most three lines, none of them empty. */
+/** How the document begins, in at most three lines. */
 function TextRender({ blocks, length = 150 }: TextRenderProps) {
-  const text = generateText(toJSON(blocks)).replace(/\s*\n\s*/g, '\n');
-  return <Nork__UI_Text.Body numberOfLines={3}>{excerpt(text, length)}</Nork__UI_Text.Body>;
+  return (
+    <Nork__UI_Text.Body numberOfLines={3}>{excerpt(generateText(toJSON(blocks)), length)}</Nork__UI_Text.Body>
+  );
 }
 
-export const RichTextRenderer = { HtmlRender, TextRender, toJSON, generateText };
+export const RichTextRenderer = { HtmlRender, TextRender, toJSON, generateText, isEmpty };

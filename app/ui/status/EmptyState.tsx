@@ -4,7 +4,7 @@ import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { Spacing } from '#/ui/theme/Spacing';
-import { Theme } from '#/ui/theme/Theme';
+import { Theme, type ThemeColor } from '#/ui/theme/Theme';
 
 const { Body, Footnote, Headline, Title2 } = Nork__UI_Text;
 
@@ -12,6 +12,8 @@ type Props = {
   picture: ReactNode;
   headline: string;
   body: string;
+  headlineColor?: ThemeColor;
+  bodyColor?: ThemeColor;
   /** `note` stands above the button. */
   button?: { text: string; note?: string; onPress: () => void } | false;
   /** Below all the rest. */
@@ -19,13 +21,23 @@ type Props = {
 };
 
 /** In place of a list that has nothing: what will stand here, and how to begin. */
-export function EmptyState({ picture, headline, body, button, children }: Props) {
+export function EmptyState({
+  picture,
+  headline,
+  body,
+  headlineColor,
+  bodyColor = 'secondaryLabel',
+  button,
+  children,
+}: Props) {
   const backgroundColor = ColorTools.withAlpha(Theme.useColors().indigo, 0.1);
   return (
     <View style={styles.container}>
       {picture}
-      <Title2 style={[styles.text, styles.headline]}>{headline}</Title2>
-      <Body color="secondaryLabel" style={styles.text}>
+      <Title2 color={headlineColor} style={[styles.text, styles.headline]}>
+        {headline}
+      </Title2>
+      <Body color={bodyColor} style={styles.text}>
         {body}
       </Body>
       {button && (

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { FadeIn, FadeOut, SlideInUp, SlideOutUp } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DeviceHooks } from '#/core/DeviceHooks';
@@ -26,12 +26,13 @@ const defaultDuration = 2500;
 /** An error may close its own screen, or come for one that is just being left. */
 const settlingTime = 1000;
 
+/** The icons are loaded with the first banner. */
 const looks = {
-  success: { Icon: Nork__UI_Icon.RoundCheckMark, background: 'green', text: 'black' },
-  info: { Icon: Nork__UI_Icon.InformationIcon, background: 'indigo', text: 'white' },
-  warning: { Icon: Nork__UI_Icon.ExclamationMarkTriangleIcon, background: 'gold', text: 'black' },
-  danger: { Icon: Nork__UI_Icon.NoSignIcon, background: 'blood', text: 'white' },
-} satisfies Record<FlashMessageType, { Icon: unknown; background: ThemeColor; text: ThemeColor }>;
+  success: { getIcon: () => Nork__UI_Icon.RoundCheckMark, background: 'green', text: 'black' },
+  info: { getIcon: () => Nork__UI_Icon.InformationIcon, background: 'indigo', text: 'white' },
+  warning: { getIcon: () => Nork__UI_Icon.ExclamationMarkTriangleIcon, background: 'gold', text: 'black' },
+  danger: { getIcon: () => Nork__UI_Icon.NoSignIcon, background: 'blood', text: 'white' },
+} satisfies Record<FlashMessageType, { getIcon: unknown; background: ThemeColor; text: ThemeColor }>;
 
 /** Raises a banner on this very host, as a screen needs it that covers the others. */
 export type FlashMessageHandle = { show: (request: FlashMessageRequest) => void };
@@ -71,14 +72,23 @@ function useGivingWay(request: FlashMessageRequest, isLasting: boolean, onHide: 
 type BannerProps = { request: FlashMessageRequest; headerEnd: number | undefined; onHide: Hide };
 
 function Banner({ request, headerEnd, onHide }: BannerProps) {
-  const { type, message, description, autoHide = true, duration = defaultDuration, onPress } = request;
-  const { Icon, background, text } = looks[type];
+  const {
+    type,
+    message,
+    description,
+    autoHide = true,
+    duration = defaultDuration,
+    onPress,
+    isShort,
+  } = request;
+  const { getIcon, background, text } = looks[type];
+  const Icon = getIcon();
   const palette = Theme.useColors();
   const { top } = useSafeAreaInsets();
   const barHeight = DeviceHooks.useNavigationHeaderHeight();
   const textStyle = request.color ? { color: request.color } : undefined;
-  // What stays must not cover the header's buttons, on its way in and out neither.
-  const place = autoHide ? 0 : (headerEnd ?? top + barHeight);
+  // The header's buttons stay free, on the banner's way in and out too.
+  const place = headerEnd ?? top + barHeight;
 
   useEffect(() => {
     if (!autoHide) return;
@@ -100,8 +110,8 @@ function Banner({ request, headerEnd, onHide }: BannerProps) {
     .onStart(() => scheduleOnRN(hide));
   return (
     <Animated.View
-      entering={autoHide ? SlideInUp : FadeIn}
-      exiting={autoHide ? SlideOutUp : FadeOut}
+      entering={FadeIn}
+      exiting={FadeOut}
       accessibilityRole="alert"
       // The role alone lets a phone's screen reader say nothing.
       accessibilityLiveRegion="assertive"
@@ -121,11 +131,11 @@ function Banner({ request, headerEnd, onHide }: BannerProps) {
         >
           <Icon fill="none" stroke={text} width={24} height={24} />
           <View style={styles.texts}>
-            <Nork__UI_Text.Headline color={text} style={textStyle}>
+            <Nork__UI_Text.Headline color={text} style={textStyle} numberOfLines={isShort ? 1 : undefined}>
               {message}
             </Nork__UI_Text.Headline>
             {description ? (
-              <Nork__UI_Text.SubHead color={text} style={textStyle}>
+              <Nork__UI_Text.SubHead color={text} style={textStyle} numberOfLines={isShort ? 2 : undefined}>
                 {description}
               </Nork__UI_Text.SubHead>
             ) : null}
@@ -138,7 +148,7 @@ function Banner({ request, headerEnd, onHide }: BannerProps) {
 
 type Props = {
   ref?: Ref<FlashMessageHandle>;
-  /** Where the header ends that a lasting banner leaves free, if not where a screen's does. */
+  /** Where the header ends that a banner leaves free, if not where a screen's does. */
   headerEnd?: RefObject<number | undefined>;
 };
 

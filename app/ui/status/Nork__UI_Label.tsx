@@ -17,9 +17,10 @@ const tint = 0.1;
 const Styles = {
   ...StyleSheet.create({
     container: {
-      height: 20,
+      minHeight: 20,
       minWidth: 76,
       borderRadius: 100,
+      paddingVertical: 2,
       paddingHorizontal: Spacing.s2,
       alignItems: 'center',
       justifyContent: 'center',
@@ -31,7 +32,7 @@ const Styles = {
     backgroundColor: ColorTools.fade(backgroundColor, tint),
     borderRadius: 100,
   }),
-  label: (color: string): TextStyle => ({ color }),
+  label: (color: string): TextStyle => ({ color, textAlign: 'center' }),
 };
 
 type BaseLabelProps = Looks & {
@@ -51,7 +52,11 @@ function BaseLabel({ text, color, containerStyle, textStyle }: BaseLabelProps) {
   return (
     <View style={Styles.container}>
       <View style={[Styles.innerContainer(colorValue), containerStyle]} />
-      <Nork__UI_Text.Caption1 numberOfLines={1} style={[Styles.label(textColor), textStyle]}>
+      {/* Several words may stand below each other on a narrow phone. */}
+      <Nork__UI_Text.Caption1
+        numberOfLines={text.includes(' ') ? 2 : 1}
+        style={[Styles.label(textColor), textStyle]}
+      >
         {text}
       </Nork__UI_Text.Caption1>
     </View>
@@ -87,7 +92,10 @@ function makeStateLabel<Known extends States>(states: Known, options: { drawsEmp
   const draw = (props: StateLabelProps<keyof Known & string>) => (
     <StateLabel {...props} {...options} states={states} />
   );
-  return Object.assign(draw, { stateToString: (state: string) => textOf(states, state) });
+  return Object.assign(draw, {
+    states: Object.keys(states),
+    stateToString: (state: string) => textOf(states, state),
+  });
 }
 
 const LeaveStateLabel = makeStateLabel(

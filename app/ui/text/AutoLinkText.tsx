@@ -116,7 +116,8 @@ function AutoLink({
     );
   }
 
-  if (!component && !pieces.some(({ match }) => match))
+  // Without a style it stands inside another text, and breaks and ends as that one does.
+  if (style && !component && !pieces.some(({ match }) => match))
     return <PlainText style={withFont(style)}>{renderText(text, 0)}</PlainText>;
   const Container = component ?? Text;
   return (

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps, ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { pressableText } from '#/ui/text/pressableText';
@@ -52,7 +52,7 @@ export type NorkTextProps = OwnProps &
     | 'accessibilityLiveRegion'
     | 'selectable'
     | 'onLayout'
-  > & { style?: StyleProp<TextStyle> };
+  > & { style?: StyleProp<TextStyle>; ref?: Ref<Text> };
 
 type Base = { base: TextStyle };
 

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Nork__UI_Confetti } from '#/features/getting_started/Nork__UI_Confetti';
 import { PageButtons } from '#/features/sign_in/PageButtons';
 import { startOver } from '#/features/sign_in/startOver';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { Nork__UI_Confetti } from '#/ui/status/Nork__UI_Confetti';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';

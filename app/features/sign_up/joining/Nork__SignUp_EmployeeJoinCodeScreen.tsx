@@ -99,7 +99,8 @@ export function Nork__SignUp_EmployeeJoinCodeScreen() {
             placeholder={t('sign_up_employee_join_screen.enter_code')}
             accessibilityLabel={t('sign_up_employee_join_screen.enter_code')}
             keyboardType="numeric"
-            returnKeyType="done"
+            returnKeyType="go"
+            onSubmitEditing={submit}
             style={[Nork__UI_Text.Internal.Styles.title1, NorkStyles.textCenter, styles.field]}
           />
         </Animated.View>

@@ -1,0 +1,66 @@
+import { type ComponentProps, type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { Pressable } from 'react-native';
+import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
+import { keyboard } from '#/platform/keyboard';
+
+type RowProps = ComponentProps<typeof Nork__Form_RowItem>;
+
+export type EditableRowProps = Omit<
+  RowProps,
+  'renderValue' | 'onPress' | 'touchable' | 'touchableType' | 'showAccessory'
+> & {
+  renderValue: () => ReactNode;
+  /** What takes the place of the value. `end` is for the keyboard's own key. */
+  renderEditor: (end: () => void) => ReactNode;
+  onBegin?: () => void;
+  /** Called whenever the keyboard hides, also for another row, and when the row goes away. */
+  onEnd?: () => void;
+  disabled?: boolean;
+};
+
+/** A form's row whose value is typed in its place, until the keyboard hides or the row is pressed again. */
+export function EditableRow({
+  renderValue,
+  renderEditor,
+  onBegin,
+  onEnd,
+  disabled = false,
+  ...row
+}: EditableRowProps) {
+  const [isEditing, setEditing] = useState(false);
+  const latestOnEnd = useRef(onEnd);
+  useEffect(() => {
+    latestOnEnd.current = onEnd;
+  });
+  const end = useCallback(() => {
+    setEditing(false);
+    latestOnEnd.current?.();
+  }, []);
+  // Not by a state of the keyboard: a row that appears while it is up would miss that it goes.
+  useEffect(() => keyboard.subscribe({ onShow() {}, onHide: end }), [end]);
+  useEffect(() => () => latestOnEnd.current?.(), []);
+
+  function toggle() {
+    if (isEditing) return end();
+    onBegin?.();
+    setEditing(true);
+  }
+  return (
+    <Nork__Form_RowItem
+      {...row}
+      showAccessory={false}
+      touchable={!disabled}
+      onPress={toggle}
+      renderValue={() =>
+        isEditing && !disabled ? (
+          // A tap into the editor is no press of the row, which would end the edit.
+          <Pressable accessible={false} tabIndex={-1} onPress={() => {}}>
+            {renderEditor(end)}
+          </Pressable>
+        ) : (
+          renderValue()
+        )
+      }
+    />
+  );
+}
