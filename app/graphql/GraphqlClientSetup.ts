@@ -8,9 +8,11 @@ import { HeldAnswersLink } from '#/graphql/links/HeldAnswersLink';
 import { HttpLink } from '#/graphql/links/HttpLink';
 import { QueryErrorsLink } from '#/graphql/links/QueryErrorsLink';
 import { ReadableAnswersLink } from '#/graphql/links/ReadableAnswersLink';
+import { SentOnceLink } from '#/graphql/links/SentOnceLink';
 import { SerialLink } from '#/graphql/links/SerialLink';
 import { SessionAnswersLink } from '#/graphql/links/SessionAnswersLink';
 import { WebsocketLink } from '#/graphql/links/WebsocketLink';
+import { LateAnswers } from '#/graphql/offline/LateAnswers';
 import { LocalQueueLink } from '#/graphql/offline/LocalQueueLink';
 import { OfflineQueue } from '#/graphql/offline/OfflineQueue';
 import { UploadLink } from '#/graphql/upload/UploadLink';
@@ -57,6 +59,7 @@ const mainLink = ApolloLink.from([
   QueryErrorsLink.make(),
   SerialLink.make(),
   norkLocalQueueLink,
+  SentOnceLink.make(),
   sendingLink,
 ]);
 
@@ -75,6 +78,7 @@ const answersLink = new ApolloLink((operation, forward) =>
 );
 
 const link = ApolloLink.from([
+  LateAnswers.link,
   ReadableAnswersLink.make(),
   SessionAnswersLink.make(),
   answersLink,

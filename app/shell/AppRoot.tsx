@@ -3,13 +3,15 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ClockHooks } from '#/core/time/ClockHooks';
+import { useFollowsContent } from '#/core/useFollowsContent';
+import { t } from '#/i18n/I18n';
 import { I18nContextProvider } from '#/i18n/I18nContextProvider';
 import { AppNavigator } from '#/navigation/AppNavigator';
 import { analytics } from '#/platform/analytics';
 import { buildSettings } from '#/platform/buildSettings';
 import { crashReports } from '#/platform/crashReports';
 import { deviceFacts } from '#/platform/deviceFacts';
-import { localNotifications, type NotificationChannel } from '#/platform/localNotifications';
+import { localNotifications } from '#/platform/localNotifications';
 import { updates } from '#/platform/updates';
 import { Nork__Apollo_Provider } from '#/shell/Nork__Apollo_Provider';
 import { Nork__AppStore_Provider } from '#/shell/Nork__AppStore_Provider';
@@ -19,17 +21,21 @@ import { KeyboardArea } from '#/ui/keyboard/KeyboardArea';
 import { NorkFlashMessage } from '#/ui/status/NorkFlashMessage';
 import { GridDebug } from '#/ui/theme/GridDebug';
 
-const channels: NotificationChannel[] = [
-  { id: 'leaveRequest', name: 'Leave Requests', importance: 'high' },
-  { id: 'shifts', name: 'Scheduling', importance: 'high' },
-  { id: 'messages', name: 'Messaging', importance: 'high' },
-  { id: 'timesheets', name: 'Timesheets', importance: 'high' },
-  { id: 'others', name: 'Others', importance: 'default' },
-];
+const channels = ['leaveRequest', 'shifts', 'messages', 'timesheets', 'others'] as const;
 
 /** Nothing waits for them, and every start asks for them again. */
 function createAndroidNotificationChannels() {
-  for (const channel of channels) localNotifications.createChannel(channel).catch(() => {});
+  for (const id of channels) {
+    const name = t(`notification_channels.${id}`);
+    const importance = id === 'others' ? 'default' : 'high';
+    localNotifications.createChannel({ id, name, importance }).catch(() => {});
+  }
+}
+
+/** Below the texts' provider, so that the channels are renamed with the language. */
+function AndroidNotificationChannels() {
+  useEffect(createAndroidNotificationChannels, []);
+  return null;
 }
 
 function ContextProvider({ children }: PropsWithChildren) {
@@ -65,13 +71,15 @@ function Providers({ children }: PropsWithChildren) {
 }
 
 function App() {
+  const follows = useFollowsContent();
   useEffect(() => {
-    if (deviceFacts.os === 'android') createAndroidNotificationChannels();
+    if (!follows) return;
     analytics.setEnabled(buildSettings.ANALYTICS_ENABLED === 'true').catch(crashReports.report);
-  }, []);
+  }, [follows]);
   return (
     <Providers>
       <NotificationsHandler clearOnMounted />
+      {follows && deviceFacts.os === 'android' && <AndroidNotificationChannels />}
       <NorkFlashMessage />
       <PostHogTracker />
     </Providers>

@@ -1,11 +1,17 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { type PropsWithChildren, useEffect } from 'react';
+import { useFollowsContent } from '#/core/useFollowsContent';
 import { GraphqlCache } from '#/graphql/cache/GraphqlCache';
 import { SessionData } from '#/graphql/cache/SessionData';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { Nork__Apollo_Queue } from '#/graphql/offline/Nork__Apollo_Queue';
 import { HandedSessions } from '#/session/HandedSessions';
 import { Nork__AppStore_Provider } from '#/shell/Nork__AppStore_Provider';
+
+/** The first screen doesn't wait for what is to be sent. */
+function Queue() {
+  return useFollowsContent() && <Nork__Apollo_Queue />;
+}
 
 /** Keeps every screen back until the saved cache is read. */
 export function Nork__Apollo_Provider({ children }: PropsWithChildren) {
@@ -21,7 +27,7 @@ export function Nork__Apollo_Provider({ children }: PropsWithChildren) {
   if (!persistor) return <Nork__AppStore_Provider.LoadingSpinner />;
   return (
     <ApolloProvider client={GraphqlClientSetup.client}>
-      <Nork__Apollo_Queue />
+      <Queue />
       {children}
     </ApolloProvider>
   );

@@ -69,7 +69,7 @@ async function saveSession() {
 
 beforeEach(async () => {
   const { storage } = await start();
-  await Promise.all(['@appState', '@appState.unreadable', '@offlineQueue'].map(storage.remove));
+  await Promise.all(['@appState', '@offlineQueue'].map(storage.remove));
 });
 
 test('a restart brings back the session, the queue and the choices, and lets filters begin anew', async () => {
@@ -88,7 +88,6 @@ test('a restart brings back the session, the queue and the choices, and lets fil
   });
   expect(state.apolloQueue.queue).toEqual([operation('punch1')]);
   expect(state.scheduling).toEqual({
-    draftShifts: [],
     commonShiftTimeOffset: [540, 1020],
     publishShiftType: 'NOTIFY_AND_REQUIRE_CONFIRMATION',
   });
@@ -103,43 +102,21 @@ test('a restart brings back the session, the queue and the choices, and lets fil
   expect(await storage.get('@appState')).not.toBe(saved);
 });
 
-test('a state that cannot be read is reported and set aside, and its punches come back once it can be', async () => {
-  await saveSession();
-  const passPhrase = process.env.EXPO_PUBLIC_STATE_PASS_PHRASE;
-  process.env.EXPO_PUBLIC_STATE_PASS_PHRASE = 'aFaultyBuild';
-  const faulty = await start();
-  expect((await faulty.show()).session.signedIn).toBeUndefined();
-  expect(faulty.report).toHaveBeenCalledTimes(1);
-  faulty.store.dispatch(faulty.AppAction.Session.SignOut());
-  expect(await faulty.whenSaved()).toBe(true);
-
-  process.env.EXPO_PUBLIC_STATE_PASS_PHRASE = passPhrase;
-  const mended = await start();
-  expect((await mended.show()).apolloQueue.queue).toEqual([operation('punch1')]);
-  mended.store.dispatch(mended.AppAction.ApolloQueue.RemoveOperation('punch1'));
-  await mended.whenSaved();
-  expect((await (await start()).show()).apolloQueue.queue).toEqual([]);
-});
-
 test('a damaged state costs the session, and no unsent punch', async () => {
   await saveSession();
-  const { storage, show } = await start();
+  const { storage, show, report } = await start();
   await storage.set('@appState', (await storage.get('@appState'))?.slice(0, 400) ?? '');
   const state = await show();
   expect(state.session.signedIn).toBeFalsy();
   expect(state.apolloQueue.queue).toEqual([operation('punch1')]);
+  expect(report).toHaveBeenCalledTimes(1);
 });
 
-test('a state that the device fails to give is not written over', async () => {
+test('a state that a busy device gives only after a moment is not lost', async () => {
   await saveSession();
-  const failing = await start();
-  const get = jest.spyOn(failing.storage, 'get').mockRejectedValue(new Error('The disk is busy'));
-  expect((await failing.show()).apolloQueue.queue).toBeUndefined();
-  expect(await failing.whenSaved()).toBe(false);
-  get.mockRestore();
-  failing.store.dispatch(failing.AppAction.ApolloQueue.AddOperation(operation('punch2')));
-  expect(await failing.whenSaved()).toBe(true);
-
-  const state = await (await start()).show();
-  expect(state.apolloQueue.queue).toEqual([operation('punch1'), operation('punch2')]);
+  const { storage, show } = await start();
+  const busy = new Error('The disk is busy');
+  jest.spyOn(storage, 'get').mockRejectedValueOnce(busy).mockRejectedValueOnce(busy);
+  const { session, apolloQueue } = await show();
+  expect([session.signedIn, apolloQueue.queue]).toEqual([true, [operation('punch1')]]);
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { LocalStorage } from '#/core/store/LocalStorage';
-import { StorePersistence } from '#/core/store/StorePersistence';
 import { crashReports } from '#/platform/crashReports';
 import { Rehydration, type SavedState } from '#/shell/Rehydration';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
@@ -11,22 +10,27 @@ import { Theme } from '#/ui/theme/Theme';
 
 const { AppStore, defaultState, store } = AppStoreSetup;
 
+/** Most starts are over sooner, or behind the picture with which the phone covers them. */
+const spinnerDelay = 500;
+
 /** What shows until the application knows what it was doing. */
 function LoadingSpinner() {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), spinnerDelay);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View style={styles.spinner}>
-      <Nork__UI_LoadingSpinner color={Theme.privateColors.white} />
+      {isLate && <Nork__UI_LoadingSpinner color={Theme.privateColors.white} />}
     </View>
   );
 }
 
 async function rehydrate() {
   const saved = (await LocalStorage.AppState.get()) as SavedState;
-  const { values, forget } = await LocalStorage.AppState.getRecovered();
-  const dispatch = (state: SavedState) => {
-    const merged = Rehydration.merge(defaultState, state);
-    store.dispatch(AppAction.Rehydrate(Rehydration.withRecoveredQueue(merged, values as SavedState[])));
-  };
+  const dispatch = (state: SavedState) =>
+    store.dispatch(AppAction.Rehydrate(Rehydration.merge(defaultState, state)));
   try {
     dispatch(saved);
   } catch (error) {
@@ -35,7 +39,6 @@ async function rehydrate() {
     // Signed out, but with everything that was never sent.
     dispatch({ apolloQueue: saved.apolloQueue });
   }
-  if (values.length > 0 && (await StorePersistence.whenSaved())) await forget();
 }
 
 let rehydrated: Promise<void> | undefined;

@@ -48,6 +48,7 @@ function merge(defaultState: AppStoreState, saved: SavedState): AppStoreState {
       commonShiftTimeOffset: scheduling?.commonShiftTimeOffset,
       breakDuration: scheduling?.breakDuration,
       requireClaimApproval: scheduling?.requireClaimApproval,
+      firstShiftAttempt: scheduling?.firstShiftAttempt,
     },
     walkthrough: { ...defaultState.walkthrough, ...rehydrateWalkthrough(saved.walkthrough) },
     notificationPermission: {
@@ -58,13 +59,4 @@ function merge(defaultState: AppStoreState, saved: SavedState): AppStoreState {
   };
 }
 
-/** Unsent changes of a saved state that could not be read at its time go first: they are the older ones. */
-function withRecoveredQueue(state: AppStoreState, recovered: SavedState[]): AppStoreState {
-  const queue = state.apolloQueue.queue ?? [];
-  const older = recovered
-    .flatMap((saved) => saved.apolloQueue?.queue ?? [])
-    .filter((operation) => !queue.some(({ id }) => id === operation.id));
-  return older.length > 0 ? { ...state, apolloQueue: { queue: [...older, ...queue] } } : state;
-}
-
-export const Rehydration = { rehydrateSession, merge, withRecoveredQueue };
+export const Rehydration = { rehydrateSession, merge };

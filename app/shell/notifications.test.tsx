@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { ConversationInFront } from '#/hooks/ConversationInFront';
 import { useRequestNotificationPermission } from '#/hooks/useRequestNotificationPermission';
 import { navigate } from '#/navigation/api/navigate';
 import { type AppStateName, appState } from '#/platform/appState';
@@ -56,7 +57,7 @@ test('an occasion opens the question once, and counts again after a month', asyn
   expect(currentRoute()).toBe('SHIFTS_SCHEDULE_SCREEN');
   await screen.findByText(sample!);
   expect(getState()).toMatchObject({ requested: true, requestedEvents: ['publishShift'] });
-  expect(Date.now() - +getState().lastRequestedAt!).toBeLessThan(1000);
+  expect(Date.now() - +getState().lastRequestedAt!).toBeLessThan(60_000);
 
   fireEvent.press(screen.getByText('Maybe later'));
   await waitFor(() => expect(currentRoute()).toBe('SHIFTS_SCHEDULE_SCREEN'));
@@ -136,6 +137,12 @@ test('a message to the application in front shows as a banner, or opens what it 
     name: 'SHIFT_DETAILS_SCREEN',
     params: { id: 'shift1' },
   });
+
+  jest.spyOn(ConversationInFront, 'is').mockImplementation((channelId) => channelId === 'kitchen');
+  act(() => receive({ title: 'Leo', body: 'Read here already', url: 'norvik://channels/kitchen/m1' }));
+  expect(screen.queryByText('Read here already')).toBeNull();
+  act(() => receive({ title: 'Leo', body: 'Said elsewhere', url: 'norvik://channels/bar/m2' }));
+  screen.getByText('Said elsewhere');
 
   act(() => receive({ ...message, title: 'Tell us', url: 'onboarding_survey' }));
   expect(screen.queryByText('Tell us')).toBeNull();

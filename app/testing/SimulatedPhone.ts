@@ -11,6 +11,8 @@ const device = {
   isOnline: true,
   /** Nothing more can be stored. */
   isFull: false,
+  /** So many of the next writes fail, and then all is well again. */
+  failuresLeft: 0,
   /** So many more writes reach the device. From then on the application counts as killed. */
   writesLeft: Number.POSITIVE_INFINITY,
   onlineListeners: new Set<Listener<boolean>>(),
@@ -29,6 +31,10 @@ function openDevice() {
     await new Promise(setImmediate);
     if (own !== run || device.writesLeft === 0) return new Promise<void>(() => {});
     device.writesLeft--;
+    if (device.failuresLeft > 0) {
+      device.failuresLeft--;
+      throw new Error('The device is busy');
+    }
     write();
   };
 }
@@ -159,6 +165,7 @@ function reset(): void {
   device.reports.length = 0;
   device.isOnline = true;
   device.isFull = false;
+  device.failuresLeft = 0;
   device.writesLeft = Number.POSITIVE_INFINITY;
 }
 

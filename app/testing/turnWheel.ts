@@ -1,15 +1,24 @@
 import { act, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
-function emit(name: string, event: object): void {
+function find() {
   const [wheel] = screen.root.findAll(({ type }) => (type as unknown) === 'RNDatePicker');
   if (!wheel) throw new Error('No date wheel is open');
-  act(() => DeviceEventEmitter.emit(name, { id: wheel.props.id, ...event }));
+  return wheel.props;
 }
 
-/** Turns the open date wheel to what the device's clock would show then, as "2025-01-07 14:30". */
+function emit(name: string, event: object): void {
+  const { id } = find();
+  act(() => DeviceEventEmitter.emit(name, { id, ...event }));
+}
+
+/** Turns the open date wheel to "2025-01-07 14:30". As on a phone, it springs back from where it can't go. */
 function turn(shown: string): void {
-  emit('dateChange', { date: new Date(shown.replace(' ', 'T')).toISOString() });
+  const { timezoneOffsetInMinutes: offset, minimumDate, maximumDate } = find();
+  const date = Date.parse(`${shown.replace(' ', 'T')}Z`) - offset * 60_000;
+  const earliest = minimumDate ? Date.parse(minimumDate) : date;
+  const latest = maximumDate ? Date.parse(maximumDate) : date;
+  emit('dateChange', { date: new Date(Math.max(Math.min(date, latest), earliest)).toISOString() });
 }
 
 /** A phone's wheel tells of the date only when it has come to rest. */

@@ -7,6 +7,8 @@ export async function unreliableLine(serverPort: number, ownPort = 0) {
   let isUp = true;
   /** So many bytes of answers still come through, and then the line is cut once. */
   let cutAfter = Number.POSITIVE_INFINITY;
+  /** How long the next answer lies on the line, in milliseconds, while others pass it. */
+  let delay = 0;
 
   const hangUp = () => {
     for (const socket of sockets) socket.destroy();
@@ -28,6 +30,12 @@ export async function unreliableLine(serverPort: number, ownPort = 0) {
     }
     phone.pipe(server);
     server.on('data', (data) => {
+      if (delay > 0) {
+        const late = () => void (phone.writable && phone.write(data));
+        setTimeout(late, delay);
+        delay = 0;
+        return;
+      }
       if (data.length < cutAfter) {
         cutAfter -= data.length;
         return void phone.write(data);
@@ -49,6 +57,9 @@ export async function unreliableLine(serverPort: number, ownPort = 0) {
     },
     cutNextAnswerAfter(bytes: number) {
       cutAfter = bytes;
+    },
+    delayNextAnswer(milliseconds: number) {
+      delay = milliseconds;
     },
     async close() {
       hangUp();

@@ -14,7 +14,11 @@ export type QueuedOperation = {
   workspaceId: string;
 };
 
-export type ApolloQueueState = { queue?: QueuedOperation[] };
+export type ApolloQueueState = {
+  queue?: QueuedOperation[];
+  /** Have left the queue, but the saved cache may not know their answers yet. After a kill they are sent again. */
+  leaving?: QueuedOperation[];
+};
 
 const initialState: ApolloQueueState = {};
 
@@ -30,8 +34,18 @@ export const ApolloQueueSlice = Slice.make(initialState, {
     queue: [...(state.queue ?? []), ...operations],
   }),
   /** A part that several ids share takes all of their entries. */
-  RemoveOperation: (state: ApolloQueueState, idPart: string) => ({
+  RemoveOperation: (state: ApolloQueueState, idPart: string) => {
+    const { queue = [], leaving = [] } = state;
+    const isMeant = ({ id }: QueuedOperation) => id.includes(idPart);
+    return {
+      ...state,
+      queue: queue.filter((operation) => !isMeant(operation)),
+      leaving: [...leaving, ...queue.filter(isMeant)],
+    };
+  },
+  /** What has left the queue is gone for good. */
+  Forget: (state: ApolloQueueState, operations: readonly QueuedOperation[]) => ({
     ...state,
-    queue: (state.queue ?? []).filter((operation) => !operation.id.includes(idPart)),
+    leaving: state.leaving?.filter((operation) => !operations.includes(operation)),
   }),
 });

@@ -1,11 +1,22 @@
-import { RecordJson } from '#/core/store/RecordJson';
 import { StateCipher } from '#/core/store/StateCipher';
 import { crashReports } from '#/platform/crashReports';
 import { storage } from '#/platform/storage';
 
+/** The application starts without what it can't read, and then writes over it. A busy device gets a second for it. */
+async function read(key: string): Promise<string | undefined> {
+  for (const pause of [100, 300, 600]) {
+    try {
+      return await storage.get(key);
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+  return storage.get(key);
+}
+
 /** The text under a key. Fails when it can't be read. */
 async function getText(key: string): Promise<string | undefined> {
-  const enciphered = await storage.get(key).catch(() => storage.get(key));
+  const enciphered = await read(key);
   return enciphered === undefined ? undefined : StateCipher.decipher(enciphered);
 }
 
@@ -29,32 +40,12 @@ function write(key: string, value: unknown): Promise<void> {
     .catch(() => {})
     .then(async () => {
       waiting.delete(key);
-      const enciphered = await StateCipher.encipher(await RecordJson.stringify(own.value));
-      if (unread.has(key)) await setAside(key);
-      await storage.set(key, enciphered);
+      await storage.set(key, await StateCipher.encipher(JSON.stringify(own.value)));
     });
   const own: Write = { value, done };
   waiting.set(key, own);
   lastWrites.set(key, done);
   return done;
-}
-
-/** Keys with a text that could not be read. It may hold what exists nowhere else, so nothing replaces it uncopied. */
-const unread = new Set<string>();
-
-const asideKey = (key: string) => `${key}.unreadable`;
-
-async function getAsideTexts(key: string): Promise<string[]> {
-  return JSON.parse((await storage.get(asideKey(key))) ?? '[]');
-}
-
-async function setAside(key: string) {
-  const text = await storage.get(key);
-  const texts = await getAsideTexts(key);
-  if (text !== undefined && !texts.includes(text)) {
-    await storage.set(asideKey(key), JSON.stringify([...texts, text]));
-  }
-  unread.delete(key);
 }
 
 /** The value under a key, or an empty record when there is none or it can't be read. It never fails. */
@@ -64,17 +55,6 @@ async function getValue(key: string): Promise<unknown> {
     return text === undefined ? {} : JSON.parse(text);
   } catch (error) {
     crashReports.report(error);
-    unread.add(key);
-    await setAside(key).catch(() => {});
-    return {};
-  }
-}
-
-/** The value of a key whose loss is no loss: what can't be read is neither reported nor set aside. */
-async function getCopy(key: string): Promise<unknown> {
-  try {
-    return JSON.parse((await getText(key)) ?? '{}');
-  } catch {
     return {};
   }
 }
@@ -89,22 +69,4 @@ async function setValue(key: string, value: unknown): Promise<boolean> {
   }
 }
 
-/** The values that were set aside unread and can be read by now, and the way to forget them once they are safe. */
-async function getRecovered(key: string): Promise<{ values: unknown[]; forget: () => Promise<void> }> {
-  const values: unknown[] = [];
-  const stillUnreadable: string[] = [];
-  for (const text of await getAsideTexts(key).catch(() => [])) {
-    try {
-      values.push(JSON.parse(await StateCipher.decipher(text)));
-    } catch {
-      stillUnreadable.push(text);
-    }
-  }
-  const forget = () => storage.set(asideKey(key), JSON.stringify(stillUnreadable));
-  return { values, forget };
-}
-
-/** Whether the device holds a text of this key that nobody has been able to read. */
-const hasUnread = async (key: string) => unread.has(key) || (await getAsideTexts(key)).length > 0;
-
-export const EncryptedStorage = { getValue, getCopy, setValue, getRecovered, hasUnread };
+export const EncryptedStorage = { getValue, setValue };

@@ -13,7 +13,7 @@ let copiedQueue: AppStoreState['apolloQueue'] | undefined;
 async function get(): Promise<unknown> {
   const state = await EncryptedStorage.getValue(appStateKey);
   const isRead = Object.keys(state as object).length > 0;
-  return isRead ? state : { apolloQueue: await EncryptedStorage.getCopy(offlineQueueKey) };
+  return isRead ? state : { apolloQueue: await EncryptedStorage.getValue(offlineQueueKey) };
 }
 
 let lastCopy: Promise<void> = Promise.resolve();
@@ -39,8 +39,6 @@ export const LocalStorage = {
   AppState: {
     appStateKey,
     get,
-    getRecovered: () => EncryptedStorage.getRecovered(appStateKey),
-    hasUnread: () => EncryptedStorage.hasUnread(appStateKey),
     persist,
   },
 };

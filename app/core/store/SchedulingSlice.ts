@@ -5,7 +5,7 @@ import type { LeaveRequest } from '#/graphql/fragments/leave.generated';
 import type { Schedule } from '#/graphql/fragments/schedules.generated';
 import type { Shift } from '#/graphql/fragments/shifts.generated';
 import type { User } from '#/graphql/fragments/users.generated';
-import type { ShiftState } from '#/graphql/schema.generated';
+import type { CreateShiftInput, ShiftState } from '#/graphql/schema.generated';
 
 /** A cell of the schedule grid: a person's day, or without a person the open shifts of the day. */
 type SchedulerCell = {
@@ -23,35 +23,40 @@ type SchedulerFilter = {
   timeRange?: [first: string, last: string];
 };
 
+/** A founder's first shift, as it was last sent. */
+export type FirstShiftAttempt = {
+  input: CreateShiftInput & { assigneeId: string };
+  /** The employee's shifts of these hours before it was sent. */
+  earlierIds: string[];
+  /** Unknown while no answer has come. */
+  shiftId?: string;
+};
+
 export type PublishShiftType = 'NOTIFY_AND_REQUIRE_CONFIRMATION' | 'NOTIFY_ONLY' | 'NO_NOTIFY';
 
 export type SchedulingState = {
   /** What the open bottom sheet of the grid shows. */
   bottomSheetData?: SchedulerCell;
-  selectedEmployeeId?: string;
   selectedSchedule?: Schedule;
+  /** Takes the place of the selected one in a moment. */
+  pickedSchedule?: Schedule;
   filter?: SchedulerFilter;
-  /** The unpublished shifts of the week in view. */
-  draftShifts: Shift[];
   publishShiftType?: PublishShiftType;
   /** What the next new shift starts from: minutes since the start of its day, minutes of break, and so on. */
   commonShiftTimeOffset?: [start: number, end: number];
   breakDuration?: number;
   requireClaimApproval?: boolean;
+  firstShiftAttempt?: FirstShiftAttempt;
 };
 
 type State = SchedulingState;
 
-const initialState: State = { draftShifts: [], publishShiftType: 'NOTIFY_AND_REQUIRE_CONFIRMATION' };
+const initialState: State = { publishShiftType: 'NOTIFY_AND_REQUIRE_CONFIRMATION' };
 
 export const SchedulingSlice = Slice.make(initialState, {
   SetBottomSheetData: (state: State, bottomSheetData: SchedulerCell | undefined) => ({
     ...state,
     bottomSheetData,
-  }),
-  SetSelectedEmployeeId: (state: State, selectedEmployeeId: string | undefined) => ({
-    ...state,
-    selectedEmployeeId,
   }),
   /** A filter without a condition is none. An empty list of states is no condition. */
   SetFilter: (state: State, filter: SchedulerFilter | undefined) => ({
@@ -61,8 +66,10 @@ export const SchedulingSlice = Slice.make(initialState, {
   SetSelectedSchedule: (state: State, selectedSchedule: Schedule | undefined) => ({
     ...state,
     selectedSchedule,
+    // A refreshed copy of the one before doesn't end the change.
+    pickedSchedule: state.pickedSchedule === selectedSchedule ? undefined : state.pickedSchedule,
   }),
-  SetDraftShifts: (state: State, draftShifts: Shift[]) => ({ ...state, draftShifts }),
+  SetPickedSchedule: (state: State, pickedSchedule: Schedule) => ({ ...state, pickedSchedule }),
   SetPublishShiftType: (state: State, publishShiftType: PublishShiftType) => ({ ...state, publishShiftType }),
   SetCommonShiftTimeOffset: (state: State, commonShiftTimeOffset: [start: number, end: number]) => ({
     ...state,
@@ -72,5 +79,9 @@ export const SchedulingSlice = Slice.make(initialState, {
   SetRequireClaimApproval: (state: State, requireClaimApproval: boolean) => ({
     ...state,
     requireClaimApproval,
+  }),
+  SetFirstShiftAttempt: (state: State, firstShiftAttempt: FirstShiftAttempt | undefined) => ({
+    ...state,
+    firstShiftAttempt,
   }),
 });

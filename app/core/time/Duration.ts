@@ -85,4 +85,12 @@ function durationToFullString(
 /** "8h 0m". */
 const minutesToShortString = (minutes: number) => durationToShortString(0, 0, minutes, 0, 'hm', true);
 
-export const Duration = { durationToShortString, durationToFullString, minutesToShortString };
+/** "1h 2m 5s", and nothing for no time at all. */
+const secondsToShortString = (seconds: number) => durationToShortString(0, 0, 0, seconds, 'hms');
+
+export const Duration = {
+  durationToShortString,
+  durationToFullString,
+  minutesToShortString,
+  secondsToShortString,
+};

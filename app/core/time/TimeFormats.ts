@@ -24,7 +24,7 @@ export const TimeFormats = {
   /** The comma is English. */
   formatDate: (date: Date) => write(date, currentLanguage() === 'en' ? 'dd LLLL, y' : 'dd LLLL y'),
   formatFullDate: withPattern('cccc, dd LLLL y'),
-  formatShortDate: withPattern('ccc, dd LLL y'),
+  formatShortDate: withPattern('ccc, dd MMM y'),
   formatHourMin24h: withPattern('HH:mm'),
   formatHourMin12h: (date: Date) => `${format(date, 'hh:mm')} ${formatAP(date)}`,
   formatShortTime24h: withPattern('HH:mm'),

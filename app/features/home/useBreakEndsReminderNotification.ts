@@ -1,9 +1,9 @@
 import { addSeconds } from 'date-fns';
 import { useEffect, useState } from 'react';
-import { PunchTimes } from '#/features/time_clock/PunchTimes';
 import type { FullTimeCard, Shift } from '#/graphql/Fragments';
 import { t } from '#/i18n/I18n';
 import { localNotifications } from '#/platform/localNotifications';
+import { PunchTimes } from '#/rules/PunchTimes';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 
 type Punched = Pick<FullTimeCard, 'punches'>;

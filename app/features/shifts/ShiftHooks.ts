@@ -1,34 +1,24 @@
 import { useEffect, useReducer, useState } from 'react';
-import type { AppStoreState } from '#/core/store/AppReducer';
 import { ClockHooks } from '#/core/time/ClockHooks';
-import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
 import { ClaimShiftNorkMutation, DestroyShiftNorkMutation } from '#/features/shifts/ShiftOperations';
 import type { TimeCardPunch } from '#/graphql/fragments/time_cards.generated';
+import { PunchTimes } from '#/rules/PunchTimes';
 
 type Punched = { punches: readonly Pick<TimeCardPunch, 'punchType' | 'atTime'>[] };
 
-const selectedEmployeeIdSelector = (state: AppStoreState) => state.scheduling.selectedEmployeeId;
-
-/** The shift leaves every cached list at once. Only the server knows which others of a series went with it. */
+/** Only the server knows which others of a series went with it. */
 function useDestroyShift() {
   const reload = ShiftLists.useReload();
-  const reloadRequests = ShiftRequestLists.useReload();
   return DestroyShiftNorkMutation.use({
-    update(cache, data, { input }) {
-      const shift = data.destroyShift?.result;
-      if (shift) ShiftLists.remove(cache, shift.id);
-      reloadRequests();
+    update(_, __, { input }) {
       if ((input.recurrenceEditType ?? 'THIS') !== 'THIS') void reload();
     },
   });
 }
 
 const useClaimShift = () =>
-  ClaimShiftNorkMutation.use({
-    update: (cache, data) => ShiftLists.put(cache, data.claimShift?.result),
-    refetchQueries: ['MyShiftsQuery', 'OpenShiftsQuery'],
-  });
+  ClaimShiftNorkMutation.use({ refetchQueries: ['MyShiftsQuery', 'OpenShiftsQuery'] });
 
 /** Renders every second and reads the clock anew, so a late tick or a stay in the background loses no time. */
 function useNow(): number {
@@ -59,11 +49,7 @@ const useRunningOnShiftTime = (timeCard: Punched) => useSecondsSinceLast('CLOCK_
 function useRunningOnBreakTime(timeCard: Punched, shift?: { breakDuration: number } | null): number {
   const running = useSecondsSinceLast('CLOCK_OUT', timeCard);
   if (!shift || shift.breakDuration <= 0) return running;
-  // After the first punch, each pair is the start and the end of an earlier break.
-  const taken = timeCard.punches.reduce((sum, start, index, punches) => {
-    const end = index % 2 === 1 && punches[index + 1];
-    return end ? sum + secondsBetween(start.atTime, end.atTime) : sum;
-  }, 0);
+  const taken = PunchTimes.totalsOf(timeCard.punches).breakSeconds;
   return Math.max(shift.breakDuration * 60 - taken, 0) - running;
 }
 
@@ -72,7 +58,6 @@ const useCountDownOnShiftTime = (shift: { endTime: Date }) => secondsBetween(use
 
 /** The three timers render their component every second: call them in one that is only the timer's text. */
 export const ShiftHooks = {
-  selectedEmployeeIdSelector,
   useDestroyShift,
   useClaimShift,
   useRunningOnShiftTime,

@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from 'react';
-import { stateByClock } from '#/core/time/stateByClock';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
+import { stateByClock } from '#/rules/stateByClock';
 
 /** A confirmed shift opens when its time has come, also if the server can't be reached to say so. */
 export function useCurrentState(shift: FullShift): FullShift['state'] {

@@ -12,11 +12,17 @@ const cacheKey = '@graphqlCache';
 
 type SavedCache = { owner: SessionOwner } & ReturnType<typeof CachePruning.extract>;
 
-let last: Promise<void> = Promise.resolve();
+let last: Promise<boolean> = Promise.resolve(true);
 
-/** One after the other, so that nothing is saved behind a purge. */
-function inOrder(step: () => Promise<void>): Promise<void> {
-  last = last.then(step).catch(crashReports.report);
+/** One after the other, so that nothing is saved behind a purge. Answers whether it worked, and never fails. */
+function inOrder(step: () => Promise<void>): Promise<boolean> {
+  last = last.then(step).then(
+    () => true,
+    (error) => {
+      crashReports.report(error);
+      return false;
+    },
+  );
   return last;
 }
 
@@ -32,9 +38,10 @@ function create(cache: TrackedCache) {
   const purge = () => inOrder(() => storage.remove(cacheKey));
 
   /** A save that has not begun yet, and so will take in everything up to then. */
-  let nextSave: Promise<void> | undefined;
+  let nextSave: Promise<boolean> | undefined;
 
-  function save(): Promise<void> {
+  /** Answers whether the device has the cache as it is now. */
+  function save(): Promise<boolean> {
     if (nextSave === last) return last;
     nextSave = inOrder(async () => {
       nextSave = undefined;

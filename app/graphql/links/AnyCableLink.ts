@@ -69,7 +69,7 @@ export class AnyCableLink extends ApolloLink {
 
   private getConsumer(token: string): CableConsumer {
     const current = consumers.get(token);
-    if (current && !current.isGivenUp) return current;
+    if (current) return current;
     AnyCableLink.disposeConsumers();
     const consumer = new CableConsumer({
       url: this.uri,

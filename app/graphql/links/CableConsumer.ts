@@ -45,10 +45,13 @@ function parse(data: unknown): ServerMessage {
 export class CableConsumer {
   private socket: WebSocket | undefined;
   private welcomed = false;
+  /** False once the server wants no further attempt. */
   private willReconnect = true;
   private attempts = 0;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private readonly channels = new Map<string, ChannelHandlers>();
+  /** The channels that the server has let us into. */
+  private readonly confirmed = new Set<string>();
   private readonly listeners = new Map<CableEvent, Set<() => void>>();
   private readonly leaveDevice: (() => void)[];
 
@@ -60,27 +63,28 @@ export class CableConsumer {
     this.open();
   }
 
-  /** The server wants no further attempt. */
-  get isGivenUp(): boolean {
-    return !this.willReconnect;
-  }
-
   on(event: CableEvent, listener: () => void): () => void {
     const listeners = this.listeners.get(event) ?? new Set();
     this.listeners.set(event, listeners.add(listener));
     return () => void listeners.delete(listener);
   }
 
+  /** Also wakes a connection that was given up, and with it all its other channels. */
   join(parameters: object, handlers: ChannelHandlers): Channel {
     const identifier = JSON.stringify(parameters);
     this.channels.set(identifier, handlers);
     if (this.welcomed) this.send({ command: 'subscribe', identifier });
+    if (!this.willReconnect) {
+      this.willReconnect = true;
+      this.hurry();
+    }
     return {
       perform: (action, payload) =>
         this.send({ command: 'message', identifier, data: JSON.stringify({ ...payload, action }) }),
       unsubscribe: () => {
-        if (!this.channels.delete(identifier)) return;
-        if (this.welcomed) this.send({ command: 'unsubscribe', identifier });
+        this.channels.delete(identifier);
+        // The server may not know the channel before it has confirmed it.
+        if (this.confirmed.delete(identifier)) this.send({ command: 'unsubscribe', identifier });
       },
     };
   }
@@ -140,6 +144,7 @@ export class CableConsumer {
     }
     const wasWelcomed = this.welcomed;
     this.welcomed = false;
+    this.confirmed.clear();
     if (wasWelcomed) {
       for (const handlers of [...this.channels.values()]) handlers.disconnected(this.willReconnect);
     }
@@ -167,9 +172,16 @@ export class CableConsumer {
         this.willReconnect = reconnect !== false;
         this.drop();
         return;
-      case 'confirm_subscription':
-        this.channels.get(identifier)?.connected();
+      case 'confirm_subscription': {
+        const channel = this.channels.get(identifier);
+        if (channel) {
+          this.confirmed.add(identifier);
+          channel.connected();
+        } else {
+          this.send({ command: 'unsubscribe', identifier });
+        }
         return;
+      }
       case 'reject_subscription':
         this.channels.get(identifier)?.rejected();
         this.channels.delete(identifier);

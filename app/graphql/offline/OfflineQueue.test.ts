@@ -142,7 +142,7 @@ function getScreenCalls() {
     () => ({
       syncPunches: hooks.useSyncTimeCardPunches()[0],
       retryPunches: hooks.useSyncTimeCardPunches(true)[0],
-      retryPhoto: hooks.useSyncTimeCardPunchAttachment(true)[0],
+      retryPhoto: hooks.useSyncTimeCardPunchAttachment()[0],
     }),
     {
       wrapper: ({ children }: React.PropsWithChildren) => createElement(ApolloProvider, { client }, children),
@@ -287,7 +287,11 @@ test('a refused punch is taken back alone, and the person is told even after a r
   await until(() => app.getQueue().length === 0);
   expect(arrived()).toEqual([['CLOCK_IN', at(0)]]);
   expect(shownCard()?.punches.map(({ id }) => id)).toEqual([company.db.TimeCardPunch.list()[0]?.id]);
-  expect(app.banners).toHaveLength(1);
+  const timeZone = 'Europe/Berlin';
+  const time = new Date(at(5)).toLocaleTimeString('en-GB', { timeZone, hour: '2-digit', minute: '2-digit' });
+  expect(app.banners).toEqual([
+    expect.stringMatching(`^Your punch was not accepted: Clock In, .+, ${time}\\.$`),
+  ]);
 });
 
 test('a punch that meets an expired session goes out after the next sign-in', async () => {
@@ -344,17 +348,60 @@ test('two quick taps with a selfie are one punch, which is kept long before it i
   expect(told).toEqual(['kept, CLOCKED_IN', 'answered']);
 });
 
-test('a start removes the files that nothing refers to, but spares those that an unread state may need', async () => {
-  const [old, recent] = [40, 1].map((days) => `file:///waiting/${Date.now() - days * 24 * 3_600_000}-a.jpg`);
-  for (const address of [old, recent]) device.files.set(address ?? '', new Blob(['a face']));
-  device.values.set('@appState.unreadable', JSON.stringify(['written under another pass phrase']));
+test('work has its end, though the clock was put back meanwhile and the same was clocked again later', async () => {
+  line.cut();
+  setOnline(false);
+  const { syncPunches } = getScreenCalls();
+  const clock = async (punchType: PunchType, minutes: number, queued: number) => {
+    const input = { punches: [{ timeCardId: 'card', atTime: at(minutes), punchType }] };
+    syncPunches({ variables: { input } });
+    await until(() => app.getQueue().length === queued);
+    await until(() => shownCard()?.punches.length === queued);
+  };
+  const later = (seconds: number) => {
+    const now = Date.now();
+    jest.spyOn(Date, 'now').mockReturnValue(now + seconds * 1000);
+  };
+  await clock('CLOCK_IN', 60, 1);
+  await clock('CLOCK_OUT', 20, 2);
+  await clock('FINISH', 21, 3);
+  expect(shownCard()?.state).toBe('FINISHED');
+  later(10);
+  await clock('FINISH', 22, 4);
+  jest.mocked(Date.now).mockRestore();
+
+  line.restore();
+  setOnline(true);
+  await until(() => app.getQueue().length === 0);
+  const after = (seconds: number) => new Date(Date.parse(at(60)) + seconds * 1000).toISOString();
+  expect(arrived()).toEqual([
+    ['CLOCK_IN', at(60)],
+    ['CLOCK_OUT', after(1)],
+    ['FINISH', after(2)],
+  ]);
+  expect(app.banners).toEqual([expect.stringMatching(/^Your punch was not accepted: Finish, /)]);
+});
+
+test('what was asked before a punch, and is answered after it, does not take it away', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const { client } = app.GraphqlClientSetup;
+  line.delayNextAnswer(300);
+  const variables = { id: 'card' };
+  const asked = client.query({ query: app.TimeCardOperations.TimeCardQuery, variables });
+  await pause(100);
+  await punch('CLOCK_IN', at(0));
+  await asked;
+  expect(shownCard()).toMatchObject({ state: 'CLOCKED_IN', punches: [{ punchType: 'CLOCK_IN' }] });
+});
+
+test('a start removes the files that nothing refers to', async () => {
+  line.cut();
+  takeSelfie(at(0));
+  await app.StorePersistence.whenSaved();
+  device.files.set('file:///photos/left.jpg', new Blob(['a face']));
   await restart();
-  await until(() => !device.files.has(old ?? ''));
-  await restart();
-  expect([...device.files.keys()]).toEqual([recent]);
-  device.values.delete('@appState.unreadable');
-  await restart();
-  await until(() => device.files.size === 0);
+  await until(() => !device.files.has('file:///photos/left.jpg'));
+  expect([...device.files.keys()]).toEqual([`file:///photos/${at(0)}.jpg`]);
 });
 
 test('what the server can never deal with keeps no other time card waiting', async () => {
@@ -365,12 +412,26 @@ test('what the server can never deal with keeps no other time card waiting', asy
   expect(app.getQueue()).toHaveLength(1);
 });
 
-test('a photo that is gone does not keep the queue waiting for ever', async () => {
+test.each([
+  ['is gone', undefined],
+  ['the storage refuses', new Blob([])],
+])('a photo that %s is given up, the hours arrive, and the person is told', async (_, file) => {
+  line.cut();
+  punch('CLOCK_IN', at(0));
   const sent = takeSelfie(at(0));
-  device.files.clear();
+  const [photoKey = ''] = device.files.keys();
+  if (file) device.files.set(photoKey, file);
+  else device.files.delete(photoKey);
+  punch('CLOCK_OUT', at(95));
+  line.restore();
   await sent;
-  expect(app.getQueue()).toEqual([]);
-  expect(app.banners).toHaveLength(1);
+  await until(() => app.getQueue().length === 0);
+  expect(arrived()).toEqual([
+    ['CLOCK_IN', at(0)],
+    ['CLOCK_OUT', at(95)],
+  ]);
+  const text = /^The photo was not accepted\. Your punch is sent without it: Clock In, /;
+  expect(app.banners).toEqual([expect.stringMatching(text)]);
 });
 
 describe('with a clock of our own', () => {
@@ -416,12 +477,16 @@ describe('with a clock of our own', () => {
 /** Repeat a run with `SEED=… npx jest app/graphql/offline/OfflineQueue.test.ts`. */
 const seed = Number(process.env.SEED ?? Date.now() % 1_000_000);
 
-test(`whatever happens on the way, every punch and photo arrives once (seed ${seed})`, async () => {
-  let state = seed;
-  const random = (below: number) => {
+function makeRandom(start: number) {
+  let state = start * 7919;
+  return (below: number) => {
     state = (Math.imul(state, 48_271) + 11) >>> 0;
     return (state >>> 8) % below;
   };
+}
+
+test(`whatever happens on the way, every punch and photo arrives once (seed ${seed})`, async () => {
+  const random = makeRandom(seed);
   const made: [PunchType, string][] = [];
   const taken: string[] = [];
   let person = 'emil';
@@ -472,3 +537,52 @@ test(`whatever happens on the way, every punch and photo arrives once (seed ${se
   expect(photos().filter(([, photo]) => String(photo).startsWith('http'))).toHaveLength(taken.length);
   expect(app.banners).toEqual([]);
 }, 60_000);
+
+/** As many as time allows: `ROUNDS=500 SEED=… npx jest app/graphql/offline/OfflineQueue.test.ts -t killed`. */
+const rounds = Number(process.env.ROUNDS ?? 15);
+
+test.each(Array.from({ length: rounds }, (_, round) => seed + round))(
+  'killed at any write, a phone still has every punch that it has shown (seed %i)',
+  async (roundSeed) => {
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    const random = makeRandom(roundSeed);
+    await app.StorePersistence.whenSaved();
+    const happened: string[] = [];
+    const shown = new Set<string>();
+    const timesOf = () => (shownCard()?.punches ?? []).map(({ atTime }) => atTime.toISOString());
+    let made = 0;
+    const steps = {
+      punch() {
+        const time = at(made * 10);
+        punch(made++ % 2 === 0 ? 'CLOCK_IN' : 'CLOCK_OUT', time);
+        if (random(3) === 0) takeSelfie(time);
+      },
+      wait: () => pause(random(60)),
+      ask: () =>
+        void app.GraphqlClientSetup.client
+          .query({ query: app.TimeCardOperations.TimeCardQuery, variables: { id: 'card' } })
+          .catch(() => {}),
+      delay: () => line.delayNextAnswer(random(80)),
+      save: () => void app.persistor.save(),
+    };
+    // Once, the device is busy for a moment.
+    const busyAt = random(60);
+    device.writesLeft = 1 + random(60);
+    for (let count = 0; count < 60 && device.writesLeft > 0; count++) {
+      if (count === busyAt) device.failuresLeft = 3;
+      const name = (Object.keys(steps) as (keyof typeof steps)[])[random(5)] ?? 'wait';
+      happened.push(name);
+      await steps[name]();
+      await pause(1);
+      for (const time of timesOf()) shown.add(time);
+    }
+    app.kill();
+
+    Object.assign(device, { writesLeft: Number.POSITIVE_INFINITY, failuresLeft: 0 });
+    line.cut();
+    setOnline(false);
+    app = await SimulatedPhone.startApp();
+    const lost = [...shown].filter((time) => !timesOf().includes(time));
+    expect([lost, happened]).toEqual([[], happened]);
+  },
+);

@@ -10,13 +10,14 @@ import type { MutationError } from '#/graphql/fragments/common.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { MutationPayload } from '#/graphql/MutationPayload';
 import { type NorkContext, NorkMutation } from '#/graphql/NorkMutation';
+import { LateAnswers } from '#/graphql/offline/LateAnswers';
 import { LeftToQueue } from '#/graphql/offline/LeftToQueue';
 import { PendingPunches } from '#/graphql/offline/PendingPunches';
 import { type QueuedMutation, QueuedMutations } from '#/graphql/offline/QueuedMutations';
 import { WaitingPhotos } from '#/graphql/offline/WaitingPhotos';
 import { RandomId } from '#/graphql/RandomId';
 import { safely } from '#/graphql/safely';
-import { UploadFailure } from '#/graphql/upload/UploadFailure';
+import { RefusedPhoto } from '#/graphql/upload/RefusedPhoto';
 import { appState } from '#/platform/appState';
 import { connection } from '#/platform/connection';
 import { crashReports } from '#/platform/crashReports';
@@ -25,10 +26,18 @@ import { crashReports } from '#/platform/crashReports';
 const longestInterval = 20_000;
 const shortestInterval = 1000;
 
+/** What the queue has to know of a call. */
+export type QueuedContext = NorkContext & {
+  /** Whether whoever made the change still looks at the screen. Later they are told which change was refused. */
+  isAwaited?: () => boolean;
+};
+
+type Waiting = { observer: Subscriber<ApolloLink.Result>; isAwaited: () => boolean };
+
 type Surroundings = {
   cache: ApolloCache;
-  /** Never fails. */
-  saveCache: () => Promise<void>;
+  /** Answers whether the cache is saved, and never fails. */
+  saveCache: () => Promise<boolean>;
   /** Sends a request on its way to the server. */
   send: (request: ApolloLink.Request) => Observable<ApolloLink.Result>;
 };
@@ -36,11 +45,27 @@ type Surroundings = {
 const { dispatch, subscribe } = AppStoreSetup.store;
 const noOperations: QueuedOperation[] = [];
 const getQueue = () => AppStoreSetup.getAppState().apolloQueue.queue ?? noOperations;
+const getLeaving = () => AppStoreSetup.getAppState().apolloQueue.leaving ?? noOperations;
 const describe = ({ name, id }: QueuedOperation) => `${name}:${id}`;
 
-/** Waits until the store is on the device, and answers whether it is. A device that refuses is asked once more. */
+/** A device that refuses may only be busy, so it is asked again for half a second. */
+async function insist(write: () => Promise<boolean>): Promise<boolean> {
+  for (const pause of [50, 150, 300]) {
+    if (await write()) return true;
+    await new Promise((resolve) => setTimeout(resolve, pause));
+  }
+  return write();
+}
+
+/** Waits until the store is on the device, and answers whether it is. */
 const save = async () =>
-  (await StorePersistence.whenSaved()) || StorePersistence.save(AppStoreSetup.getAppState());
+  (await StorePersistence.whenSaved()) || insist(() => StorePersistence.save(AppStoreSetup.getAppState()));
+
+/** Takes changes out that were not made, and that no later start may send again. */
+function drop(operations: QueuedOperation[]): void {
+  for (const { id } of operations) dispatch(AppAction.ApolloQueue.RemoveOperation(id));
+  dispatch(AppAction.ApolloQueue.Forget(operations));
+}
 
 /**
  * What the server says against a change. Nothing at all when it has not dealt with the change yet: it only reports an
@@ -59,7 +84,7 @@ function getVerdict({ data }: ApolloLink.Result): MutationError[] | undefined {
 function create({ cache, saveCache, send }: Surroundings) {
   const pending = PendingPunches.create(cache);
   /** Who waits for the answer to a change, by its id. */
-  const waiting = new Map<string, Subscriber<ApolloLink.Result>>();
+  const waiting = new Map<string, Waiting>();
   /** Attempts on their way, by order key. */
   const attempts = new Map<string, { id: string; subscription: Subscription }>();
   /** Order keys that rest after a failed attempt, and how many there were in a row. */
@@ -96,7 +121,8 @@ function create({ cache, saveCache, send }: Surroundings) {
       first(),
       timeout(mutation.timeLimit),
       tap((answer) => {
-        if (getVerdict(answer)?.length === 0) safely(() => mutation.takeAnswer(cache, answer.data));
+        if (getVerdict(answer)?.length === 0)
+          LateAnswers.write(() => safely(() => mutation.takeAnswer(cache, answer.data)));
       }),
     );
   }
@@ -108,7 +134,7 @@ function create({ cache, saveCache, send }: Surroundings) {
 
     const fail = (error: unknown) => {
       attempts.delete(key);
-      if (error instanceof UploadFailure && error.isFinal) return giveUp(operation, error);
+      if (error instanceof RefusedPhoto) return giveUp(operation, error);
       const count = failures.get(key) ?? 0;
       failures.set(key, count + 1);
       const interval = Math.min(longestInterval, shortestInterval * 2 ** count);
@@ -133,18 +159,27 @@ function create({ cache, saveCache, send }: Surroundings) {
   }
 
   function finish(operation: QueuedOperation, { data }: ApolloLink.Result, errors: MutationError[]): void {
-    const observer = waiting.get(operation.id);
+    const { observer, isAwaited } = waiting.get(operation.id) ?? {};
     waiting.delete(operation.id);
-    dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
-    observer?.next({ data });
-    observer?.complete();
+    const refusal = QueuedMutations.get(operation.name)?.describeRefusal(cache, operation) ?? '';
+    if (errors.length > 0) drop([operation]);
+    else dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
+    if (errors.length === 0 || isAwaited?.()) {
+      observer?.next({ data });
+      observer?.complete();
+      return;
+    }
     // Whoever made this change has long left the screen that would have said so.
-    if (!observer && errors.length > 0) FlashMessage.showErrors(errors);
+    observer?.error(new LeftToQueue());
+    FlashMessage.showErrorMessage(`${refusal} ${FlashMessage.getErrorText(errors[0], '')}`.trim());
   }
 
-  function giveUp(operation: QueuedOperation, failure: UploadFailure): void {
-    dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
-    NorkMutation.handleException(failure);
+  /** The punch goes its own way, without its photo. */
+  function giveUp(operation: QueuedOperation, refusal: RefusedPhoto): void {
+    crashReports.report(refusal);
+    const text = QueuedMutations.get(operation.name)?.describeRefusal(cache, operation);
+    drop([operation]);
+    if (text) FlashMessage.showErrorMessage(text);
   }
 
   function stopAttempts(isStopped: (id: string) => boolean): void {
@@ -170,7 +205,7 @@ function create({ cache, saveCache, send }: Surroundings) {
   function follow(): void {
     const own = new Set(getOwnOperations().map(({ id }) => id));
     stopAttempts((id) => !own.has(id));
-    for (const [id, observer] of [...waiting]) {
+    for (const [id, { observer }] of [...waiting]) {
       if (own.has(id)) continue;
       waiting.delete(id);
       observer.error(new LeftToQueue());
@@ -179,15 +214,21 @@ function create({ cache, saveCache, send }: Surroundings) {
   }
 
   /**
-   * The saved cache is never older than the saved queue. So after a kill a waiting punch finds its time card, and one
-   * that has left the queue is found in it. A photo goes last of all.
+   * The saved cache is never older than the saved queue: after a kill a waiting punch finds its time card. What has left
+   * the queue is forgotten once the saved cache has the answer, and its photo last of all.
    */
   function saveChange(before: QueuedOperation[], after: QueuedOperation[]): void {
-    const cacheSaved = saveCache();
-    StorePersistence.holdBack(cacheSaved);
-    const removed = before.filter((operation) => !after.includes(operation) && !unsaved.has(operation.id));
-    if (removed.length === 0) return;
-    cacheSaved.then(save).then((isSaved) => (isSaved ? WaitingPhotos.release(removed) : undefined));
+    const cacheSaved = insist(saveCache);
+    if (after.some((operation) => !before.includes(operation))) StorePersistence.holdBack(cacheSaved);
+    // What could never be saved is on its way by now, and needs its photo.
+    const leaving = getLeaving().filter(({ id }) => !unsaved.has(id));
+    if (leaving.length === 0) return;
+    cacheSaved.then(async (isSaved) => {
+      // The next change tries it again.
+      if (!isSaved) return;
+      dispatch(AppAction.ApolloQueue.Forget(leaving));
+      if (await save()) await WaitingPhotos.release(leaving);
+    });
   }
 
   /** What the device can't keep is sent now or not at all, and whoever made it hears how that went. */
@@ -195,6 +236,7 @@ function create({ cache, saveCache, send }: Surroundings) {
     const mutation = operation && QueuedMutations.get(operation.name);
     if (!mutation) return observer.error?.(new Error('This change cannot be queued'));
     const sendNext = (answer: ApolloLink.Result) => {
+      void saveCache();
       if (!next || getVerdict(answer)?.length !== 0) return;
       sendUnkept([next], {
         next(nextAnswer) {
@@ -210,7 +252,11 @@ function create({ cache, saveCache, send }: Surroundings) {
 
   /** Queues a change. It is shown and sent as soon as it is on the device. */
   function add(id: string, request: ApolloLink.Operation): Observable<ApolloLink.Result> {
-    const { alongWith, onKept }: NorkContext = request.getContext().norkContext ?? {};
+    const {
+      alongWith,
+      onKept,
+      isAwaited = () => true,
+    }: QueuedContext = request.getContext().norkContext ?? {};
     const change = { id, name: request.operationName ?? '', variables: request.variables };
     return new Observable((observer) => {
       const owner = CurrentSession.getOwner();
@@ -224,14 +270,12 @@ function create({ cache, saveCache, send }: Surroundings) {
         console.log(`Add mutation to queue ${describe(operation)}`);
         unsaved.add(operation.id);
       }
-      waiting.set(id, observer);
+      waiting.set(id, { observer, isAwaited });
       dispatch(AppAction.ApolloQueue.AddOperations(operations));
       save().then((isSaved) => {
         const isUnkept = !isSaved && waiting.delete(id);
-        for (const operation of operations) {
-          if (isUnkept) dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
-          unsaved.delete(operation.id);
-        }
+        if (isUnkept) drop(operations);
+        for (const operation of operations) unsaved.delete(operation.id);
         if (isUnkept) {
           crashReports.report(new Error('A queued change could not be saved'));
           return sendUnkept(operations, observer);
@@ -245,7 +289,7 @@ function create({ cache, saveCache, send }: Surroundings) {
   /** What an earlier run left counts as made anew: its time in the queue begins again. */
   function renewQueue(): void {
     console.log('App StartUp: Re-send all pending mutations from queue');
-    for (const operation of getQueue()) {
+    for (const operation of [...getLeaving(), ...getQueue()]) {
       if (QueuedMutations.get(operation.name)) {
         const id = `${operation.id.split('__')[0]}__${RandomId.make()}`;
         const createdAt = GraphQLScalars.ISO8601DateTime.serialize(new Date());
@@ -256,6 +300,7 @@ function create({ cache, saveCache, send }: Surroundings) {
       console.log(`Remove mutation from queue after app startup ${describe(operation)}`);
       dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
     }
+    dispatch(AppAction.ApolloQueue.Forget(getLeaving()));
   }
 
   /** Begins to send, once the saved state and the saved cache are read. Gives the way to end it. */

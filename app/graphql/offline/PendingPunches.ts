@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
+import { ArrayEx } from '#/core/ArrayEx';
 import type { QueuedOperation } from '#/core/store/ApolloQueueSlice';
 import { QueuedMutations } from '#/graphql/offline/QueuedMutations';
 
@@ -8,14 +9,11 @@ type Layer = { id: string; operations: QueuedOperation[] };
 const isSameList = (a: QueuedOperation[], b: QueuedOperation[]) =>
   a.length === b.length && a.every((operation, index) => operation === b[index]);
 
-function groupByTimeCard(queue: QueuedOperation[]): Map<string, QueuedOperation[]> {
-  const groups = new Map<string, QueuedOperation[]>();
-  for (const operation of queue) {
-    const timeCardId = QueuedMutations.get(operation.name)?.getTimeCardId(operation);
-    if (timeCardId) groups.set(timeCardId, [...(groups.get(timeCardId) ?? []), operation]);
-  }
-  return groups;
-}
+const timeCardIdOf = (operation: QueuedOperation) =>
+  QueuedMutations.get(operation.name)?.getTimeCardId(operation) ?? '';
+
+const groupByTimeCard = (queue: QueuedOperation[]) =>
+  new Map(ArrayEx.groupBy(queue.filter(timeCardIdOf), timeCardIdOf));
 
 /**
  * Shows queued punches over what the server has told: in layers on top of the cache, built anew from the queue

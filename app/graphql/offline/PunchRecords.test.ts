@@ -7,7 +7,14 @@ const at = (minutes: number) => new Date(Date.UTC(2024, 4, 6, 8) + minutes * 60_
 const punch = (punchType: PunchType, minutes: number, id = `${punchType}${minutes}`) =>
   ({ id, punchType, atTime: at(minutes) }) as TimeCardPunch;
 
-const ready = { state: 'READY', startTime: null, totalDuration: 0, punches: [] as TimeCardPunch[] };
+const ready = {
+  state: 'READY',
+  startTime: null,
+  endTime: null,
+  totalDuration: 0,
+  autoDeductedUnpaidBreakDuration: 0,
+  punches: [] as TimeCardPunch[],
+};
 const working = { ...ready, state: 'CLOCKED_IN', startTime: at(0), punches: [punch('CLOCK_IN', 0)] };
 const onBreak = {
   ...working,
@@ -15,7 +22,12 @@ const onBreak = {
   totalDuration: 95,
   punches: [punch('CLOCK_IN', 0), punch('CLOCK_OUT', 95)],
 };
-const finished = { ...onBreak, state: 'FINISHED', punches: [...onBreak.punches, punch('FINISH', 100)] };
+const finished = {
+  ...onBreak,
+  state: 'FINISHED',
+  endTime: at(95),
+  punches: [...onBreak.punches, punch('FINISH', 100)],
+};
 
 test.each([
   ['the first clock-in starts the card', ready, punch('CLOCK_IN', 0), working],

@@ -1,6 +1,8 @@
 import type { ApolloCache } from '@apollo/client';
-import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { Constants } from '#/core/Constants';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { TimeFormats } from '#/core/time/TimeFormats';
+import { ZonedTime } from '#/core/time/ZonedTime';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import {
   FullTimeCard,
@@ -8,54 +10,38 @@ import {
   type TimeCardPunchAttachment,
 } from '#/graphql/fragments/time_cards.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+import { ShiftBreak } from '#/graphql/offline/TimeCardOperations.generated';
 import type {
   SyncTimeCardPunchAttachmentInput,
   SyncTimeCardPunchesInput,
   TimeCardPunchInput,
-  TimeCardState,
 } from '#/graphql/schema.generated';
+import { type PlainTextKey, t } from '#/i18n/I18n';
+import { PunchTimes } from '#/rules/PunchTimes';
 
-const shiftStates: Partial<Record<TimeCardState, string>> = {
-  CLOCKED_IN: 'ON_SHIFT',
-  CLOCKED_OUT: 'ON_BREAK',
-  FINISHED: 'FINISHED',
-};
-
-const stateAfter = ({ punchType }: TimeCardPunch): TimeCardState =>
-  punchType === 'FINISH' ? 'FINISHED' : punchType === 'CLOCK_OUT' ? 'CLOCKED_OUT' : 'CLOCKED_IN';
-
-/**
- * The time card with one more punch. A punch that it holds already takes its own place and moves nothing else, and
- * neither does one that was made before the last: only the latest punch says how things stand.
- */
-function withPunch(timeCard: FullTimeCard, punch: TimeCardPunch): FullTimeCard {
-  const { punches } = timeCard;
-  if (punches.some(({ atTime }) => +atTime === +punch.atTime)) {
-    return { ...timeCard, punches: punches.map((old) => (+old.atTime === +punch.atTime ? punch : old)) };
-  }
-  const last = punches.at(-1);
-  const startTime = timeCard.startTime ?? punch.atTime;
-  if (last && +last.atTime > +punch.atTime) {
-    const sorted = [...punches, punch].sort((a, b) => +a.atTime - +b.atTime);
-    return { ...timeCard, startTime, punches: sorted };
-  }
-  const worked = last && punch.punchType === 'CLOCK_OUT' ? differenceInMinutes(punch.atTime, last.atTime) : 0;
-  return {
-    ...timeCard,
-    state: stateAfter(punch),
-    startTime,
-    totalDuration: timeCard.totalDuration + worked,
-    punches: [...punches, punch],
-  };
+/** The time card with one more punch, at its place in time. One that it holds already takes its own place. */
+function withPunch(timeCard: FullTimeCard, punch: TimeCardPunch, deductibleMinutes = 0): FullTimeCard {
+  const others = timeCard.punches.filter(({ atTime }) => +atTime !== +punch.atTime);
+  const punches = [...others, punch].sort((one, other) => +one.atTime - +other.atTime);
+  return { ...timeCard, ...PunchTimes.cardOf(punches, deductibleMinutes), punches };
 }
 
-/** Moves the cached time card, and its shift with it. */
+/** Some workspaces take a shift's break off by themselves. */
+function getDeductibleMinutes(cache: ApolloCache, shiftId: string | null): number {
+  const { workspace } = AppStoreSetup.getAppState().session;
+  if (!shiftId || !workspace?.settings?.autoDeductUnpaidBreaks) return 0;
+  return CacheRecords.readFragment(cache, ShiftBreak, shiftId)?.breakDuration ?? 0;
+}
+
+/** Moves the cached time card, and its shift with it when this is the latest punch. */
 function addPunch(cache: ApolloCache, punch: TimeCardPunch): void {
   CacheRecords.updateFragment(cache, FullTimeCard, punch.timeCardId, (timeCard) => {
-    const after = withPunch(timeCard, punch);
-    const shiftState = after.state === timeCard.state ? undefined : shiftStates[after.state];
-    if (timeCard.shiftId && shiftState) {
-      cache.modify({ id: `Shift:${timeCard.shiftId}`, fields: { state: () => shiftState } });
+    const { shiftId } = timeCard;
+    const after = withPunch(timeCard, punch, getDeductibleMinutes(cache, shiftId));
+    const shiftState = PunchTimes.shiftStateOf(after.state);
+    if (shiftId && shiftState && after.punches.at(-1) === punch) {
+      const state = (before: string) => (before === 'PROCESSED' ? before : shiftState);
+      cache.modify({ id: `Shift:${shiftId}`, fields: { state } });
     }
     return after;
   });
@@ -122,4 +108,39 @@ function fromAttachmentInput(
   };
 }
 
-export const PunchRecords = { withPunch, addPunch, addAttachment, fromPunchesInput, fromAttachmentInput };
+const typeNames: Partial<Record<string, PlainTextKey>> = {
+  CLOCK_IN: 'clockin',
+  CLOCK_OUT: 'clockout',
+  FINISH: 'finish',
+};
+
+/** "Clock Out", or nothing for a type that this version doesn't know. */
+function nameOf(punchType = ''): string {
+  const name = typeNames[punchType];
+  return name ? t(name) : '';
+}
+
+type PunchTime = Pick<TimeCardPunchInput, 'timeCardId' | 'atTime'>;
+
+/** "Clock Out, Mon, 06 May 2024, 5:00 PM", on the time card's clock. */
+function describe(cache: ApolloCache, { timeCardId, atTime }: PunchTime): string {
+  const timeCard = CacheRecords.readFragment(cache, FullTimeCard, timeCardId);
+  const moment = GraphQLScalars.ISO8601DateTime.parse(atTime);
+  const punch = timeCard?.punches.find((each) => +each.atTime === +moment);
+  const time = timeCard ? ZonedTime.utcToZonedTime(moment, timeCard.timezone) : moment;
+  const is24h = AppStoreSetup.getAppState().session.user?.settings?._24HourTime;
+  const formatTime = is24h ? TimeFormats.formatHourMin24h : TimeFormats.formatHourMin12h;
+  return [nameOf(punch?.punchType), TimeFormats.formatShortDate(time), formatTime(time)]
+    .filter(Boolean)
+    .join(', ');
+}
+
+export const PunchRecords = {
+  nameOf,
+  describe,
+  withPunch,
+  addPunch,
+  addAttachment,
+  fromPunchesInput,
+  fromAttachmentInput,
+};

@@ -11,6 +11,7 @@ import type {
   SyncTimeCardPunchesInput,
   TimeCardPunchInput,
 } from '#/graphql/schema.generated';
+import { t } from '#/i18n/I18n';
 
 /** What the queue has to know of a mutation that it sends. */
 export type QueuedMutation = {
@@ -26,6 +27,8 @@ export type QueuedMutation = {
   getFile?: (operation: QueuedOperation) => string;
   /** Mutations of one order key go out one after the other. */
   getOrderKey: (operation: QueuedOperation) => string;
+  /** What the person is told when the server doesn't take it. */
+  describeRefusal: (cache: ApolloCache, operation: QueuedOperation) => string;
   showPending: (cache: ApolloCache, operation: QueuedOperation) => void;
   takeAnswer: (cache: ApolloCache, data: unknown) => void;
 };
@@ -58,6 +61,10 @@ const punches: QueuedMutation = {
   timeLimit: 15_000,
   getTimeCardId: ({ variables }) => parseSyncTimeCardPunchesVariables(variables).input.punches[0]?.timeCardId,
   getOrderKey: (operation) => `SyncTimeCardPunchesMutation@${punches.getTimeCardId(operation)}`,
+  describeRefusal(cache, { variables }) {
+    const [punch] = parseSyncTimeCardPunchesVariables(variables).input.punches;
+    return punch ? t('timeclock.punch_refused', { punch: PunchRecords.describe(cache, punch) }) : '';
+  },
   showPending(cache, { variables, id }) {
     const { input } = parseSyncTimeCardPunchesVariables(variables);
     for (const punch of PunchRecords.fromPunchesInput(input, id)) PunchRecords.addPunch(cache, punch);
@@ -77,6 +84,10 @@ const attachment: QueuedMutation = {
   getFile: ({ variables }) => parseSyncTimeCardPunchAttachmentVariables(variables).input.photoKey,
   // A photo may overtake its punch, and a slow one holds nothing back.
   getOrderKey: ({ id }) => id,
+  describeRefusal(cache, { variables }) {
+    const { input } = parseSyncTimeCardPunchAttachmentVariables(variables);
+    return t('timeclock.photo_refused', { punch: PunchRecords.describe(cache, input) });
+  },
   showPending(cache, { variables, id }) {
     const { input } = parseSyncTimeCardPunchAttachmentVariables(variables);
     PunchRecords.addAttachment(cache, PunchRecords.fromAttachmentInput(input, id));

@@ -64,7 +64,7 @@ test('a punch shows at once, and again as the server has it; two quick taps are 
 test('a punch that is sent only once is taken back when it fails', async () => {
   const company = createServer();
   const id = makeTimeCard(company);
-  company.faults.add({ operation: 'SyncTimeCardPunchesMutation', kind: 'drop', delay: 100 });
+  company.faults.add({ operation: 'SyncTimeCardPunchesMutation', kind: 'drop', delay: 500 });
   await mount(<TimeClock id={id} noRetry />, { as: 'employee', company });
   fireEvent.press(await screen.findByText(/READY/));
   await screen.findByText('CLOCKED_IN not sent yet sending');

@@ -1,8 +1,17 @@
-import { useCallback, useState } from 'react';
+import type { ApolloCache } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
-import type { TimeCardPunch, TimeCardPunchAttachment } from '#/graphql/fragments/time_cards.generated';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import {
+  FullTimeCard,
+  type TimeCardPunch,
+  type TimeCardPunchAttachment,
+} from '#/graphql/fragments/time_cards.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
-import type { MutateArguments, NorkContext } from '#/graphql/NorkMutation';
+import { type MutateArguments, type NorkContext, NorkMutation } from '#/graphql/NorkMutation';
+import { LateAnswers } from '#/graphql/offline/LateAnswers';
+import type { QueuedContext } from '#/graphql/offline/OfflineQueue';
 import { PunchRecords } from '#/graphql/offline/PunchRecords';
 import { QueuedMutations } from '#/graphql/offline/QueuedMutations';
 import { TimeCardOperations } from '#/graphql/offline/TimeCardOperations';
@@ -15,6 +24,7 @@ import type {
 import { WaitingPhotos } from '#/graphql/offline/WaitingPhotos';
 import { RandomId } from '#/graphql/RandomId';
 import type { SyncTimeCardPunchAttachmentInput, TimeCardPunchInput } from '#/graphql/schema.generated';
+import { PunchTimes } from '#/rules/PunchTimes';
 
 const toBody = (name: string, timeCardId: string, atTime: Date) =>
   `${name}_${timeCardId}_${GraphQLScalars.ISO8601DateTime.serialize(atTime)}`;
@@ -59,13 +69,39 @@ function managesShifts(): boolean {
   return roles.some(({ code }) => code === 'OWNER' || code === 'SCHEDULE_MANAGER');
 }
 
-/** Whether the last punch on its way to this time card says the same already: two quick taps are one punch. */
-function isOnItsWay({ timeCardId, punchType }: TimeCardPunchInput): boolean {
-  const waiting = (AppStoreSetup.getAppState().apolloQueue.queue ?? [])
+/** The punches on their way to a time card, and when each was made. */
+const getWaiting = (timeCardId: string) =>
+  (AppStoreSetup.getAppState().apolloQueue.queue ?? [])
     .filter(({ name }) => name === 'SyncTimeCardPunchesMutation')
-    .flatMap(({ variables }) => QueuedMutations.parseSyncTimeCardPunchesVariables(variables).input.punches)
+    .flatMap(({ variables, createdAt }) => {
+      const { punches } = QueuedMutations.parseSyncTimeCardPunchesVariables(variables).input;
+      return punches.map((punch) => ({ ...punch, createdAt }));
+    })
     .filter((punch) => punch.timeCardId === timeCardId);
-  return waiting.at(-1)?.punchType === punchType;
+
+/** Nobody starts and ends something, and starts it again, in a shorter time. */
+const doubleTap = 5000;
+
+/** Whether the last punch on its way to this time card has just said the same: two quick taps are one punch. */
+function isOnItsWay({ timeCardId, punchType }: TimeCardPunchInput): boolean {
+  const last = getWaiting(timeCardId).at(-1);
+  return last?.punchType === punchType && Math.abs(Date.now() - Date.parse(last.createdAt)) < doubleTap;
+}
+
+/** The punch, after the last one of its time card also when the phone's clock has been put back since. */
+function datedInOrder(cache: ApolloCache, punch: TimeCardPunchInput): TimeCardPunchInput {
+  const { parse, serialize } = GraphQLScalars.ISO8601DateTime;
+  const known = CacheRecords.readFragment(cache, FullTimeCard, punch.timeCardId)?.punches ?? [];
+  const waiting = getWaiting(punch.timeCardId).map((each) => ({ ...each, atTime: parse(each.atTime) }));
+  const last = [...known, ...waiting].sort((one, other) => +one.atTime - +other.atTime).at(-1);
+  const atTime = serialize(PunchTimes.nextTime(last, parse(punch.atTime)));
+  const { attachment } = punch;
+  // The photo's token is the punch's time.
+  return {
+    ...punch,
+    atTime,
+    attachment: attachment?.photoToken ? { ...attachment, photoToken: atTime } : attachment,
+  };
 }
 
 /** The queue's entry for a photo, which is safe on this device by then. */
@@ -84,7 +120,10 @@ type PunchesCall = Omit<
 > & {
   /** The selfie of a queued punch, wherever the camera has left it. */
   photoKey?: string;
-  /** A queued punch is safe on this phone and shows. `onCompleted` and `onError` tell the server's answer, later. */
+  /**
+   * A queued punch is safe on this phone and shows. The server's answer comes later: `onCompleted` tells it in any case,
+   * `onError` while the screen is there. After that the person is told which punch was refused.
+   */
   onKept?: () => void;
 };
 
@@ -98,8 +137,12 @@ type AttachmentCall = Omit<
 >;
 
 /** The queue shows the change, keeps it, and writes the server's answer into the cache. */
-const queued = (operationId: string, more?: NorkContext) =>
-  ({ fetchPolicy: 'no-cache', context: { norkContext: { noRetry: false, operationId, ...more } } }) as const;
+const queued = (norkContext: QueuedContext) =>
+  ({ fetchPolicy: 'no-cache', context: { norkContext: { noRetry: false, ...norkContext } } }) as const;
+
+/** What the server has made stays, whatever older answers still come. */
+const keep = ({ id }: { id: string }, write: () => void) =>
+  NorkMutation.isOptimisticResponse(id) ? write() : LateAnswers.write(write);
 
 /**
  * Sends punches. They show at once, wait on this device while the server can't be reached, and get there in
@@ -108,12 +151,21 @@ const queued = (operationId: string, more?: NorkContext) =>
 function useSyncTimeCardPunches(noRetry = false) {
   const [norkMutate, loading] = TimeCardOperations.SyncTimeCardPunchesNorkMutation.use();
   const [isKeepingPhoto, setKeepingPhoto] = useState(false);
+  const { cache } = useApolloClient();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const send = useCallback(
     async ({ photoKey, onKept, ...call }: PunchesCall) => {
-      const [punch] = call.variables.input.punches;
+      const [made] = call.variables.input.punches;
       const refetchQueries = managesShifts() ? ['TodaySnapshotQuery'] : [];
-      if (punch && !noRetry) {
-        if (isOnItsWay(punch)) return;
+      if (made && !noRetry) {
+        if (isOnItsWay(made)) return;
+        const punch = datedInOrder(cache, made);
         let alongWith: NorkContext['alongWith'];
         if (photoKey) {
           setKeepingPhoto(true);
@@ -123,7 +175,17 @@ function useSyncTimeCardPunches(noRetry = false) {
         }
         const atTime = GraphQLScalars.ISO8601DateTime.parse(punch.atTime);
         const body = buildSyncTimeCardPunchesMutationOperationIdBody(punch.timeCardId, atTime);
-        return norkMutate({ refetchQueries, ...call, ...queued(toOperationId(body), { alongWith, onKept }) });
+        return norkMutate({
+          refetchQueries,
+          ...call,
+          variables: { input: { punches: [punch] } },
+          ...queued({
+            operationId: toOperationId(body),
+            alongWith,
+            onKept,
+            isAwaited: () => isOpen.current,
+          }),
+        });
       }
       return norkMutate({
         refetchQueries,
@@ -131,35 +193,32 @@ function useSyncTimeCardPunches(noRetry = false) {
         context: { norkContext: { noRetry: true } },
         optimisticResponse: syncTimeCardPunchesOptimisticResponse,
         update(cache, { syncTimeCardPunches }) {
-          for (const made of syncTimeCardPunches?.result ?? []) PunchRecords.addPunch(cache, made);
+          for (const each of syncTimeCardPunches?.result ?? []) {
+            keep(each, () => PunchRecords.addPunch(cache, each));
+          }
         },
       });
     },
-    [norkMutate, noRetry],
+    [norkMutate, noRetry, cache],
   );
   return [send, loading || isKeepingPhoto] as const;
 }
 
-/** Sends the photo of an earlier punch in the same way. That of a new punch goes with it, as `photoKey`. */
-function useSyncTimeCardPunchAttachment(noRetry = false) {
+/** Sends the photo of an earlier punch, once. That of a new punch goes with it, as `photoKey`. */
+function useSyncTimeCardPunchAttachment() {
   const [norkMutate, loading] = TimeCardOperations.SyncTimeCardPunchAttachmentNorkMutation.use();
   const send = useCallback(
-    async (call: AttachmentCall) => {
-      if (!noRetry) {
-        const { id, variables } = await keepPhoto(call.variables.input);
-        return norkMutate({ ...call, variables, ...queued(id) });
-      }
-      return norkMutate({
+    (call: AttachmentCall) =>
+      norkMutate({
         ...call,
         context: { norkContext: { noRetry: true } },
         optimisticResponse: syncTimeCardPunchAttachmentOptimisticResponse,
         update(cache, { syncTimeCardPunchAttachment }) {
           const made = syncTimeCardPunchAttachment?.result;
-          if (made) PunchRecords.addAttachment(cache, made);
+          if (made) keep(made, () => PunchRecords.addAttachment(cache, made));
         },
-      });
-    },
-    [norkMutate, noRetry],
+      }),
+    [norkMutate],
   );
   return [send, loading] as const;
 }

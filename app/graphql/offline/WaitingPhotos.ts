@@ -1,12 +1,8 @@
 import type { QueuedOperation } from '#/core/store/ApolloQueueSlice';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
-import { LocalStorage } from '#/core/store/LocalStorage';
 import { QueuedMutations } from '#/graphql/offline/QueuedMutations';
 import { crashReports } from '#/platform/crashReports';
 import { localFiles } from '#/platform/localFiles';
-
-/** How long a file stays for the sake of a saved state that could not be read so far. */
-const longestDoubt = 30 * 24 * 3_600_000;
 
 /** The camera leaves its photos where the device may clear them away. */
 const keep = (photoKey: string) =>
@@ -33,12 +29,7 @@ const release = (operations: QueuedOperation[]) =>
   );
 
 /** Removes what earlier runs have left behind. For the start, before any screen can hold a file. */
-async function sweep(): Promise<void> {
-  const addresses = await localFiles.list();
-  if (addresses.length === 0) return;
-  const isOld = (address: string) => Number.parseInt(nameOf(address), 10) < Date.now() - longestDoubt;
-  await removeUnused((await LocalStorage.AppState.hasUnread()) ? addresses.filter(isOld) : addresses);
-}
+const sweep = async () => removeUnused(await localFiles.list());
 
 /** The photos of queued punches, from the camera until the server has them. */
 export const WaitingPhotos = { keep, release, sweep };

@@ -24,6 +24,7 @@ const form = {
 };
 const location = 'http://storage.com/photos%2F1.jpg';
 const asked: [address: string, body: unknown][] = [];
+let files = 0;
 
 const answer = (result: object | null, errors: object[] = []) =>
   Response.json({ data: { generateUploadUrl: { result, errors } } });
@@ -48,12 +49,12 @@ test('a photo of this phone goes to the storage in a signed form', async () => {
     () => answer(form),
     () => new Response('', { headers: { location } }),
   );
-  expect(await S3Upload.upload('file:///selfie.jpg', 'PHOTO')).toEqual({ key: 'photos/1.jpg' });
+  const upload = () => S3Upload.upload('file:///selfie.jpg', 'PHOTO');
+  expect(await upload()).toEqual({ key: 'photos/1.jpg' });
   const { body } = await convertFormDataAsync(asked[1]?.[1] as FormData);
   const text = new TextDecoder().decode(body);
   expect([...text.matchAll(/ name="([^"]+)"/g)].map(([, name]) => name)).toEqual([
     'key',
-    'acl',
     'policy',
     'x-amz-date',
     'x-amz-credential',
@@ -64,6 +65,10 @@ test('a photo of this phone goes to the storage in a signed form', async () => {
     'file',
   ]);
   expect(text).toContain('filename="selfie.jpg"\r\ncontent-type: image/jpeg\r\n\r\na face\r\n');
+
+  // For a retry of what the photo belongs to.
+  expect(await upload()).toEqual({ key: 'photos/1.jpg' });
+  expect(asked).toHaveLength(2);
 });
 
 test.each<[store: string, name: string, location: string | undefined, key?: string]>([
@@ -80,14 +85,16 @@ test.each<[store: string, name: string, location: string | undefined, key?: stri
     () => answer({ ...form, key: `photos/7/\${filename}` }),
     () => new Response('', { headers: location ? { location } : {} }),
   );
-  const result = await S3Upload.upload(`file:///${encodeURI(name)}`, 'PHOTO');
+  const result = await S3Upload.upload(`file:///${++files}/${encodeURI(name)}`, 'PHOTO');
   const { body } = await convertFormDataAsync(asked[1]?.[1] as FormData);
   const sentName = /filename="(.*)"/.exec(new TextDecoder().decode(body))?.[1];
   expect(result).toEqual({ key: key ?? `photos/7/${sentName}` });
   expect(asked).toHaveLength(2);
 });
 
-test.each<[string, string, () => Response, () => Response, requests: number, error: string]>([
+test.each<
+  [string, string, () => Response, () => Response, requests: number, error: string, isFinal: boolean]
+>([
   [
     'no form',
     'a.jpg',
@@ -95,8 +102,9 @@ test.each<[string, string, () => Response, () => Response, requests: number, err
     () => new Response(),
     6,
     'Failed to generateUploadUrl',
+    false,
   ],
-  ['an empty answer', 'a.jpg', () => answer(null), () => new Response(), 1, 'Something went wrong'],
+  ['an empty answer', 'a.jpg', () => answer(null), () => new Response(), 1, 'Something went wrong', true],
   [
     'a broken storage',
     'a.jpg',
@@ -104,6 +112,25 @@ test.each<[string, string, () => Response, () => Response, requests: number, err
     () => new Response('', { status: 500 }),
     7,
     'Something went wrong',
+    false,
+  ],
+  [
+    'a storage that is asked too often',
+    'a.jpg',
+    () => answer(form),
+    () => new Response('', { status: 429 }),
+    7,
+    'Something went wrong',
+    false,
+  ],
+  [
+    'a refused file',
+    'a.jpg',
+    () => answer(form),
+    () => new Response('<Code>EntityTooLarge</Code>', { status: 400 }),
+    2,
+    'Something went wrong',
+    true,
   ],
   [
     'an empty file',
@@ -112,10 +139,19 @@ test.each<[string, string, () => Response, () => Response, requests: number, err
     () => new Response('<Code>EntityTooSmall</Code>', { status: 400 }),
     2,
     'File too small',
+    true,
   ],
-  ['an unknown kind of file', 'a.xyzzy', () => answer(form), () => new Response(), 0, 'Something went wrong'],
-])('%s ends with a message', async (_, name, address, upload, requests, error) => {
+  [
+    'an unknown kind of file',
+    'a.xyzzy',
+    () => answer(form),
+    () => new Response(),
+    0,
+    'Something went wrong',
+    true,
+  ],
+])('%s ends with a message', async (_, name, address, upload, requests, error, isFinal) => {
   answerWith(address, upload);
-  expect(await S3Upload.upload(`file:///${name}`, 'PHOTO')).toEqual({ error });
+  expect(await S3Upload.upload(`file:///${++files}/${name}`, 'PHOTO')).toEqual({ error, isFinal });
   expect(asked).toHaveLength(requests);
 });

@@ -9,8 +9,8 @@ import { localFiles } from '#/platform/localFiles';
 
 export type Uploader = 'PHOTO' | 'CHAT_ATTACHMENT' | 'SCHEDULE_PHOTO' | 'AVATAR';
 
-/** The key under which the storage holds the file, or a text that says what went wrong. */
-type UploadResult = { key: string } | { error: string };
+/** The key under which the storage holds the file, or a text that says what went wrong, and whether for good. */
+type UploadResult = { key: string } | { error: string; isFinal?: boolean };
 
 type DirectUploadUrl = NonNullable<NonNullable<GenerateUploadUrlMutation['generateUploadUrl']>['result']>;
 
@@ -26,6 +26,10 @@ const tooSmall = 'File too small';
 
 /** An attempt that no repetition can mend. */
 class Refusal extends Error {}
+
+/** Too slow, and too many at once: of all that a storage has against a request, only these two pass. */
+const passing = [408, 429];
+const isForGood = ({ status }: Response) => status >= 400 && status < 500 && !passing.includes(status);
 
 async function request(address: string, options: RequestInit, signal?: AbortSignal): Promise<Response> {
   const abort = new AbortController();
@@ -113,7 +117,7 @@ function uploadToS3(uri: string, form: FormData, signedKey: string, signal?: Abo
     const response = await request(uri, { method: 'POST', body: form }, signal);
     if (!response.ok) {
       if ((await response.text()).includes('EntityTooSmall')) throw new Refusal(tooSmall);
-      throw new Error('Something went wrong');
+      throw new (isForGood(response) ? Refusal : Error)('Something went wrong');
     }
     return getKey(response.headers.get('location'), signedKey);
   }, signal);
@@ -123,7 +127,7 @@ function makeForm(url: DirectUploadUrl, file: Blob, fileName: string, mimeType: 
   const form = new FormData();
   // The storage wants them in this order, with the file last.
   form.append('key', url.key);
-  form.append('acl', url.acl ?? '');
+  if (url.acl) form.append('acl', url.acl);
   form.append('policy', url.policy);
   form.append('x-amz-date', url.xAmzDate);
   form.append('x-amz-credential', url.xAmzCredential);
@@ -135,18 +139,38 @@ function makeForm(url: DirectUploadUrl, file: Blob, fileName: string, mimeType: 
   return form;
 }
 
-/** Sends a file of this device straight to the storage. Always gives a result. */
+/** For so long after its last use, what the storage holds already is not sent again. */
+const memory = 5 * 60_000;
+const uploaded = new Map<string, { key: string; usedAt: number }>();
+
+function getUploaded(file: string): string | undefined {
+  for (const [each, { usedAt }] of uploaded) if (Date.now() - usedAt > memory) uploaded.delete(each);
+  const known = uploaded.get(file);
+  if (known) known.usedAt = Date.now();
+  return known?.key;
+}
+
+/**
+ * Sends a file of this device straight to the storage. Always gives a result: for a retry of whatever the file belongs
+ * to, the same.
+ */
 async function upload(path: string, uploader: Uploader, signal?: AbortSignal): Promise<UploadResult> {
+  const id = `${uploader} ${path}`;
+  const known = getUploaded(id);
+  if (known) return { key: known };
   try {
     const fileName = path.split('/').at(-1) ?? '';
     const mimeType = MimeType.lookup(fileName);
     const file = mimeType && (await localFiles.read(path, mimeType));
-    if (!mimeType || !file) throw new Error('Something went wrong');
+    if (!mimeType || !file) throw new Refusal('Something went wrong');
     const url = await getS3UploadUrl(uploader, signal);
     const form = makeForm(url, file, fileName, mimeType);
-    return { key: await uploadToS3(url.uri, form, getSignedKey(url, file, fileName), signal) };
+    const key = await uploadToS3(url.uri, form, getSignedKey(url, file, fileName), signal);
+    uploaded.set(id, { key, usedAt: Date.now() });
+    return { key };
   } catch (error) {
-    return { error: (error instanceof Error && error.message) || 'Failed to upload to S3' };
+    const message = error instanceof Error && error.message;
+    return { error: message || 'Failed to upload to S3', isFinal: error instanceof Refusal };
   }
 }
 

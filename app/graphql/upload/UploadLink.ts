@@ -1,28 +1,17 @@
 import { ApolloLink } from '@apollo/client';
-import { from, Observable, switchMap, tap } from 'rxjs';
-import { MutationPayload } from '#/graphql/MutationPayload';
+import { from, Observable, switchMap } from 'rxjs';
 import type { SyncTimeCardPunchAttachmentInput } from '#/graphql/schema.generated';
-import { MimeType } from '#/graphql/upload/MimeType';
+import { RefusedPhoto } from '#/graphql/upload/RefusedPhoto';
 import { S3Upload } from '#/graphql/upload/S3Upload';
-import { UploadFailure } from '#/graphql/upload/UploadFailure';
-import { localFiles } from '#/platform/localFiles';
-
-/** Photos that the storage holds already, so that another attempt of their mutation doesn't send them again. */
-const uploadedKeys = new Map<string, string>();
 
 async function uploadPhoto(photoKey: string, signal: AbortSignal): Promise<string> {
-  const known = uploadedKeys.get(photoKey);
-  if (known) return known;
   const result = await S3Upload.upload(photoKey, 'PHOTO', signal);
   if ('key' in result) {
     console.log('Get S3 photoKey successfully', result.key);
-    uploadedKeys.set(photoKey, result.key);
     return result.key;
   }
   console.log('Error getting photoKey', result.error);
-  const mimeType = MimeType.lookup(photoKey);
-  const isThere = mimeType !== undefined && (await localFiles.read(photoKey, mimeType)) !== undefined;
-  throw new UploadFailure(result.error, !isThere || result.error === 'File too small');
+  throw result.isFinal ? new RefusedPhoto(result.error) : new Error(result.error);
 }
 
 function updateOperationVariable(operation: ApolloLink.Operation, variables: object): void {
@@ -50,11 +39,6 @@ function syncTimeCardPunchAttachmentMutationHandler(
     switchMap((key) => {
       updateOperationVariable(operation, { input: { ...input, photoKey: key } });
       return forward(operation);
-    }),
-    tap(({ data }) => {
-      const errors = MutationPayload.get(data)?.errors;
-      if (!Array.isArray(errors) || errors.length > 0) return;
-      uploadedKeys.delete(photoKey);
     }),
   );
 }

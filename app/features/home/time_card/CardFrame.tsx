@@ -54,6 +54,7 @@ export function CardFrame({ clock, stateLine, pill, times, note, onPress }: Prop
   const isOnBreak = clock.timeCard.state === 'CLOCKED_OUT';
   const look = useLook(isClockedIn);
   const clockOutLabel = ClockActions.useClockOutLabel(clock);
+  const punch = ClockActions.usePunch(clock);
   return (
     <View>
       <Animated.View style={[styles.band, look.band]} />
@@ -82,7 +83,7 @@ export function CardFrame({ clock, stateLine, pill, times, note, onPress }: Prop
         </View>
         <View style={styles.line}>
           <Animated.View style={[styles.ground, NorkStyles.flex, look.primary]}>
-            <Nork__UI_Button.RectButton style={styles.button} onPress={() => ClockActions.punch(clock)}>
+            <Nork__UI_Button.RectButton style={styles.button} onPress={punch}>
               <Headline color="white">
                 {isClockedIn ? clockOutLabel : ClockActions.clockInLabel(clock)}
               </Headline>

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ClockHooks } from '#/core/time/ClockHooks';
-import { todayEventsVariables } from '#/features/home/HomeOperations';
 import { LoadFailed } from '#/features/home/LoadFailed';
+import { useTodayEvents } from '#/features/home/time_card/useTodayEvents';
 import { CalendarEventTexts } from '#/features/team_schedule/CalendarEventTexts';
-import { CalendarEventsNorkQuery } from '#/features/team_schedule/SchedulingOperations';
 import type { CalendarEvent } from '#/graphql/Fragments';
 import { isAwaited } from '#/graphql/isAwaited';
 import { t } from '#/i18n/I18n';
@@ -22,9 +20,8 @@ const rankOf = ({ eventType, createdAt }: CalendarEvent) =>
 
 /** A day without work: its calendar events, or else a line that says so. */
 export function NoShift() {
-  const today = ClockHooks.useToday();
   const managesShifts = PolicyHooks.useNorkGeneralPolicy()('Shift_Manage');
-  const query = CalendarEventsNorkQuery.use(todayEventsVariables(today));
+  const query = useTodayEvents();
   if (query.items.length > 0) {
     const events = query.items.filter(describe).sort((one, other) => rankOf(one) - rankOf(other));
     return (

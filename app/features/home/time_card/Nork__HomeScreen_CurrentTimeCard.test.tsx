@@ -1,15 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { Nork__HomeScreen_CurrentTimeCard } from '#/features/home/time_card/Nork__HomeScreen_CurrentTimeCard';
-import { CachedQueries } from '#/features/time_clock/CachedQueries';
 import { ClockActions } from '#/features/time_clock/clock_card/ClockActions';
+import { useTimeCard } from '#/features/time_clock/useTimeCard';
 import { navigate } from '#/navigation/api/navigate';
 import { clockedShift } from '#/testing/clockedShift';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
 
 function Home({ id }: { id: string }) {
-  const { item } = CachedQueries.useTimeCard(id);
+  const { item } = useTimeCard(id);
   return item ? <Nork__HomeScreen_CurrentTimeCard timeCard={item} /> : null;
 }
 

@@ -1,7 +1,7 @@
 import { CurrentTimeCard } from '#/features/home/time_card/CurrentTimeCard';
 import { NoShift } from '#/features/home/time_card/NoShift';
 import { UpcomingShift } from '#/features/home/time_card/UpcomingShift';
-import { CachedQueries } from '#/features/time_clock/CachedQueries';
+import { useShift } from '#/features/shifts/useShift';
 import { useCurrentState } from '#/features/time_clock/useCurrentState';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
@@ -24,7 +24,7 @@ function LoadedShift({ shift }: { shift: FullShift }) {
 }
 
 function NextShift({ shiftId }: { shiftId: string }) {
-  const { item: shift } = CachedQueries.useShift(shiftId, { refreshes: true });
+  const { item: shift } = useShift(shiftId, { refreshes: true });
   return shift ? <LoadedShift shift={shift} /> : null;
 }
 

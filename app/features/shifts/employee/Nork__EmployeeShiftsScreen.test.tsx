@@ -1,5 +1,4 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { Nork__EmployeeShiftsScreen } from '#/features/shifts/employee/Nork__EmployeeShiftsScreen';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
@@ -12,7 +11,7 @@ async function open(as: PersonName) {
   const { db } = company;
   const { id, name } = person(db, 'employee');
   const { id: _, ...model } = db.Shift.find({ note: 'Please confirm by tonight.' })!;
-  for (const day of ['2025-03-01', '2025-03-07'])
+  for (const day of ['2025-02-28', '2025-03-07'])
     db.Shift.add({
       ...model,
       state: 'ABSENT',
@@ -30,7 +29,6 @@ async function open(as: PersonName) {
   await mount(<Nork__EmployeeShiftsScreen />, { as, company, params });
   await screen.findByText('All shifts in schedule Harbour Street');
   await screen.findByText(/^Mar \d/);
-  return id;
 }
 
 async function inFilter(...texts: string[]) {
@@ -40,7 +38,7 @@ async function inFilter(...texts: string[]) {
 }
 
 test('a manager sees the one week, and filters it', async () => {
-  const id = await open('manager');
+  await open('manager');
   expect(screen.getAllByText(/^Server/)).toHaveLength(1);
   expect(screen.getAllByText(/^time off$/i)).toHaveLength(3);
 
@@ -56,11 +54,6 @@ test('a manager sees the one week, and filters it', async () => {
   await inFilter('Reset');
   await screen.findAllByText(/^time off$/i);
   expect(screen.queryByText(/shifts in schedule/)).toBeNull();
-
-  const selected = () => AppStoreSetup.getAppState().scheduling.selectedEmployeeId;
-  expect(selected()).toBe(id);
-  screen.unmount();
-  expect(selected()).toBeUndefined();
 });
 
 test('a colleague gets no filter', async () => {

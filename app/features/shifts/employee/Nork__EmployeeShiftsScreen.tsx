@@ -1,9 +1,8 @@
 import { addWeeks } from 'date-fns';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
-import { AppAction } from '#/core/store/AppAction';
-import { AppStore } from '#/core/store/AppStore';
+import { CalendarDay } from '#/core/time/CalendarDay';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { EmployeeShiftsNorkQuery } from '#/features/shifts/employee/EmployeeShiftsOperations';
 import {
@@ -49,14 +48,6 @@ function Title({ employee }: { employee: User }) {
   );
 }
 
-function useSelectEmployee(id: string) {
-  const dispatch = AppStore.useDispatch();
-  useEffect(() => {
-    dispatch(AppAction.Scheduling.SetSelectedEmployeeId(id));
-    return () => void dispatch(AppAction.Scheduling.SetSelectedEmployeeId(undefined));
-  }, [dispatch, id]);
-}
-
 /** The filter's weeks, or else the week that the page was opened for, or else this week and those ahead. */
 function useWindow(timeRange: EmployeeShiftsFilterRecord['timeRange'], date: string | undefined): DayWindow {
   const today = ClockHooks.useToday();
@@ -91,6 +82,7 @@ function Content({ employee, date, filter = {} }: ContentProps) {
       onLeaveDates: ScheduleDays.leaveDates(leaves, days),
       availabilityDates: ScheduleDays.availabilityDates(latestFirst, days),
       schedulePhotos: photos.filter((photo) => ScheduleDays.daysIn(photo, days).length > 0),
+      firstDay: CalendarDay.of(days.start),
     };
   }, [leaves, availabilities, photos, days]);
 
@@ -117,7 +109,6 @@ export function Nork__EmployeeShiftsScreen() {
     'Shift_Manage',
     SchedulingHooks.useSelectedScheduleId(),
   );
-  useSelectEmployee(employee.id);
 
   useHeader({
     title: <Title employee={employee} />,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { SharedUtils } from '#/core/SharedUtils';
 import { DateFormat } from '#/core/time/DateFormat';
 import { ShiftStatesSection } from '#/features/shifts/ShiftStatesSection';
 import { FilterSheet, type FilterSheetProps } from '#/features/shifts/sections/FilterSheet';
@@ -15,8 +16,8 @@ export type EmployeeShiftsFilterRecord = {
 type Filter = EmployeeShiftsFilterRecord;
 
 const defaultFilter: Filter = {};
-const isSet = ({ schedule, shiftStates, timeRange }: Filter) =>
-  !!(schedule || shiftStates?.length || timeRange);
+/** An emptied list of states counts too. */
+const isSet = (filter: Filter) => Object.values(filter).some((field) => field !== undefined);
 
 const StatusesSection = ShiftStatesSection.make(
   ['DRAFT', 'ASSIGNED', 'CONFIRMED', 'REJECTED', 'LATE', 'ABSENT', 'ON_SHIFT', 'ON_BREAK', 'FINISHED'],
@@ -27,7 +28,8 @@ const StatusesSection = ShiftStatesSection.make(
 function buildFilterDescription(filter: Filter): string | undefined {
   if (!isSet(filter)) return undefined;
   const { schedule, shiftStates, timeRange } = filter;
-  let text = t('employee_shifts_screen.filter_message', { states: StatusesSection.describe(shiftStates) });
+  const states = StatusesSection.describe(shiftStates);
+  let text = SharedUtils.StringEx.capitalize(t('employee_shifts_screen.filter_message', { states }));
   if (schedule) text += t('shifts_schedule_screen.filter.with_schedule', { scheduleName: schedule.name });
   if (!timeRange) return text;
   const [fromTime = '', toTime = ''] = timeRange.map((day) =>

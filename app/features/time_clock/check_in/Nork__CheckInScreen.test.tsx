@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { openTimeCardsVariables, TimeCardsNorkQuery } from '#/features/home/TimeCardsOperations';
 import { Nork__ShiftDetailsScreen } from '#/features/shifts/details/Nork__ShiftDetailsScreen';
 import { Nork__CheckInScreen } from '#/features/time_clock/check_in/Nork__CheckInScreen';
 import { Nork__TimeCardDetailScreen } from '#/features/time_clock/details/Nork__TimeCardDetailScreen';
 import { Nork__NewTimeCardScreen } from '#/features/time_clock/new/Nork__NewTimeCardScreen';
+import { openTimeCardsVariables, TimeCardsNorkQuery } from '#/features/time_clock/TimeCardsOperations';
 import { navigate } from '#/navigation/api/navigate';
 import { alert } from '#/platform/alert';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
@@ -93,6 +93,13 @@ describe('work without a shift', () => {
     expect(listed[0]).toBe('Delivery');
     return () => db.TimeCard.find({ note: 'Delivery' });
   }
+
+  test('whoever is still clocked in clocks out first', async () => {
+    await start({ punches: [3600], unscheduled: true });
+    act(() => navigate('NEW_TIMECARD_SCREEN'));
+    await press('Next');
+    await expectOpen('NEW_TIMECARD_SCREEN', 'TIMECARD_DETAILS_SCREEN');
+  });
 
   test('going back takes the new card along', async () => {
     const saved = await create();

@@ -124,7 +124,10 @@ function CheckInContent() {
   const isClockingOut = timeCard.state === 'CLOCKED_IN';
   const method = methods[methodIndex];
   const hasProof =
-    method?.key === 'selfie' ? cameraStatus === 'READY' : method && verifyData?.kind === method.key;
+    method?.key === 'selfie'
+      ? // A broken camera keeps nobody from work.
+        cameraStatus === 'READY' || cameraStatus === 'NOT_AVAILABLE'
+      : method && verifyData?.kind === method.key;
   const isEnabled = can(isClockingOut ? 'clockOut' : 'clockIn') && (methods.length === 0 || hasProof);
   const { Slide, veil } = looks[isClockingOut ? (finish ? 'finish' : 'out') : 'in'];
 
@@ -160,16 +163,22 @@ function CheckInContent() {
   function handleVerify() {
     if (method?.key !== 'selfie') return void sendPunch();
     setTakingPicture(true);
-    takeSelfie(camera.current).then(
+    takeSelfie(cameraStatus === 'READY' ? camera.current : null).then(
       (photoKey) => {
         void sendPunch(photoKey);
         setTakingPicture(false);
       },
       (error) => {
         crashReports.report(error);
+        void sendPunch();
         setTakingPicture(false);
-        FlashMessage.showDefaultError();
-        reset();
+        FlashMessage.showCustomMessage({
+          type: 'warning',
+          // Long enough to be read after the screen has closed.
+          duration: 6000,
+          message: t('warning'),
+          description: t('timeclock.sent_without_photo'),
+        });
       },
     );
   }

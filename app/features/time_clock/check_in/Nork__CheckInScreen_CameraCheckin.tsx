@@ -9,11 +9,17 @@ import { ColorTools } from '#/ui/theme/ColorTools';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
-function CameraContent({ status, toggleCameraType }: { status: CameraStatus; toggleCameraType: () => void }) {
+type ContentProps = { status: CameraStatus; toggleCameraType: () => void; retry: () => void };
+
+function CameraContent({ status, toggleCameraType, retry }: ContentProps) {
   if (status === 'PENDING_AUTHORIZATION')
     return <StatusPill.Loading text={t('timeclock.via_camera.loading_camera')} />;
   if (status === 'NOT_AUTHORIZED')
     return <StatusPill.Permission text={t('timeclock.via_camera.enable_camera_access')} />;
+  if (status === 'NOT_AVAILABLE') {
+    const icon = <Nork__UI_Icon.Refresh width={18} height={18} fill="white" stroke="none" />;
+    return <StatusPill text={t('timeclock.via_camera.camera_not_available')} icon={icon} onPress={retry} />;
+  }
   return (
     <View style={styles.corner}>
       <Nork__UI_Button.RoundButton
@@ -37,14 +43,22 @@ export const Nork__CheckInScreen_CameraCheckin = memo(function CameraCheckin({
 }: Props) {
   const [isFront, setFront] = useState(true);
   const [status, setStatus] = useState<CameraStatus>('PENDING_AUTHORIZATION');
+  const [attempt, setAttempt] = useState(0);
   useEffect(() => {
     setCameraStatus(status);
     return () => setCameraStatus('PENDING_AUTHORIZATION');
   }, [setCameraStatus, status]);
   return (
     <View style={styles.camera}>
-      <LiveCamera ref={ref} facing={isFront ? 'front' : 'back'} onStatusChange={setStatus} />
-      <CameraContent status={status} toggleCameraType={() => setFront(!isFront)} />
+      <LiveCamera key={attempt} ref={ref} facing={isFront ? 'front' : 'back'} onStatusChange={setStatus} />
+      <CameraContent
+        status={status}
+        toggleCameraType={() => setFront(!isFront)}
+        retry={() => {
+          setStatus('PENDING_AUTHORIZATION');
+          setAttempt(attempt + 1);
+        }}
+      />
     </View>
   );
 });

@@ -1,6 +1,5 @@
 import { memo, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { metresBetween } from '#/core/metresBetween';
 import { ReadingHooks } from '#/core/ReadingHooks';
 import { SharedUtils } from '#/core/SharedUtils';
 import { StatusPill } from '#/features/time_clock/check_in/StatusPill';
@@ -9,6 +8,7 @@ import type { SetVerifyData } from '#/features/time_clock/check_in/VerifyData';
 import type { JobSite } from '#/graphql/fragments/schedules.generated';
 import { t } from '#/i18n/I18n';
 import type { Position } from '#/platform/position';
+import { metresBetween } from '#/rules/metresBetween';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';

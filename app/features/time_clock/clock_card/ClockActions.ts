@@ -1,8 +1,9 @@
-import { PunchTimes } from '#/features/time_clock/PunchTimes';
+import { useRunningCardFirst } from '#/features/time_clock/clock_card/useRunningCardFirst';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { PunchTimes } from '#/rules/PunchTimes';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
 export type ClockProps = { timeCard: FullTimeCard; shift?: FullShift };
@@ -19,8 +20,14 @@ function useClockOutLabel(props: ClockProps): string {
   return t(autoDeductUnpaidBreaks || isBreakNearlyUsed(props) ? 'clockout' : 'start_break');
 }
 
-const punch = ({ timeCard, shift }: ClockProps) =>
-  navigate('CHECK_IN_SCREEN', { timeCard, shift, finish: false });
+/** Clocks in or out. */
+function usePunch({ timeCard, shift }: ClockProps): () => void {
+  const runningCardFirst = useRunningCardFirst();
+  return () => {
+    if (timeCard.state !== 'CLOCKED_IN' && runningCardFirst(timeCard.id)) return;
+    navigate('CHECK_IN_SCREEN', { timeCard, shift, finish: false });
+  };
+}
 
 /** Whoever is still clocked in clocks out first. */
 function stop({ timeCard, shift }: ClockProps): void {
@@ -29,4 +36,4 @@ function stop({ timeCard, shift }: ClockProps): void {
 }
 
 /** What the buttons of a clock card say, and where they lead. */
-export const ClockActions = { isBreakNearlyUsed, clockInLabel, useClockOutLabel, punch, stop };
+export const ClockActions = { isBreakNearlyUsed, clockInLabel, useClockOutLabel, usePunch, stop };

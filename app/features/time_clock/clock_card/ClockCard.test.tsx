@@ -1,14 +1,21 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppAction } from '#/core/store/AppAction';
-import { CachedQueries } from '#/features/time_clock/CachedQueries';
+import { useShift } from '#/features/shifts/useShift';
 import { ClockActions } from '#/features/time_clock/clock_card/ClockActions';
 import { Nork__ShiftDetailsScreen_BottomTimeCard } from '#/features/time_clock/clock_card/Nork__ShiftDetailsScreen_BottomTimeCard';
+import { openTimeCardsVariables, TimeCardsNorkQuery } from '#/features/time_clock/TimeCardsOperations';
+import { useNextShifts } from '#/features/time_clock/useNextShifts';
+import { navigate } from '#/navigation/api/navigate';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { clockedShift } from '#/testing/clockedShift';
 import { mount } from '#/testing/mount';
+import { press } from '#/testing/press';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { newTimeCard } from '#server/rules/newTimeCard';
+import { addPunches } from '#server/rules/punches';
 
 function Page({ id }: { id: string }) {
-  const { item: shift } = CachedQueries.useShift(id);
+  const { item: shift } = useShift(id);
   if (!shift?.timeCard) return null;
   return (
     <>
@@ -46,6 +53,36 @@ test.each<[string, Options, string | undefined]>([
 test('a manager has no clock on the shift of another', async () => {
   await open({ punches: [60] }, { as: 'manager' });
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+/** The home has loaded the open cards and the next shifts before. */
+function PageAfterHome({ id }: { id: string }) {
+  const { result } = TimeCardsNorkQuery.use(openTimeCardsVariables(CurrentUserHooks.useCurrentUser().id));
+  const shifts = useNextShifts(false, true);
+  return result.data && shifts.length > 0 ? <Page id={id} /> : null;
+}
+
+test.each([
+  ['the check-in opens while nothing else runs', undefined, 'CHECK_IN_SCREEN'],
+  ['a running card comes first', 0, 'SHIFT_DETAILS_SCREEN'],
+  ['a shift that was forgotten keeps nobody from clocking in', 7, 'CHECK_IN_SCREEN'],
+])('%s', async (_, hoursSinceEnd, route) => {
+  const { company, db, shift } = clockedShift({});
+  const { id: _id, ...model } = shift;
+  if (hoursSinceEnd !== undefined) {
+    const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+    const [startTime, endTime] = [at(-hoursSinceEnd - 5), at(-hoursSinceEnd)];
+    const other = db.Shift.add({ ...model, startTime, endTime, state: 'ON_SHIFT' });
+    const { scheduleId, timezone } = other;
+    const place = { shiftId: other.id, creatorId: shift.assigneeId!, groupId: null, scheduleId, timezone };
+    const card = newTimeCard(db, place);
+    const punch = { timeCardId: card.id, atTime: startTime, punchType: 'CLOCK_IN' as const, note: null };
+    addPunches(company.in(shift.workspaceId!), card, [punch]);
+  }
+  await mount(<PageAfterHome id={shift.id} />, { as: 'employee', company });
+  await screen.findByText('Clock In');
+  await press('Clock In');
+  await waitFor(() => expect(navigate.ref.getCurrentRoute()?.name).toBe(route));
 });
 
 test('timers catch up with the clock, and a tick renders only their texts', async () => {

@@ -12,7 +12,7 @@ export function Nork__ShiftDetailsScreen_ClockIn(props: ClockProps) {
   const button = {
     text: ClockActions.clockInLabel(props),
     color: indigo,
-    onPress: () => ClockActions.punch(props),
+    onPress: ClockActions.usePunch(props),
   };
   if (state !== 'CLOCKED_OUT') return <ClockBar button={button} />;
   return (

@@ -14,7 +14,7 @@ export function Nork__ShiftDetailsScreen_ClockOut(props: ClockProps) {
     <ClockBar
       band={{ timer: <TimerTexts.OnShiftTime {...props} color="lightText" />, color: indigo }}
       total={<TimerTexts.TotalOnShiftDuration timeCard={props.timeCard} color="indigo" />}
-      button={{ text, color: clockOutColor, onPress: () => ClockActions.punch(props) }}
+      button={{ text, color: clockOutColor, onPress: ClockActions.usePunch(props) }}
       stop={{ color: black, onPress: () => ClockActions.stop(props) }}
     />
   );

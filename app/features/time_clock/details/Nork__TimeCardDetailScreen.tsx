@@ -1,10 +1,10 @@
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Nork__TimeCardDetailScreen_Timesheet } from '#/features/shifts/Nork__TimeCardDetailScreen_Timesheet';
-import { CachedQueries } from '#/features/time_clock/CachedQueries';
 import { Nork__ShiftDetailsScreen_BottomTimeCard } from '#/features/time_clock/clock_card/Nork__ShiftDetailsScreen_BottomTimeCard';
 import { Nork__TimeCardDetailScreen_Details } from '#/features/time_clock/details/Nork__TimeCardDetailScreen_Details';
 import { Nork__TimeCardDetailScreen_Timeline } from '#/features/time_clock/timeline/Nork__TimeCardDetailScreen_Timeline';
+import { useTimeCard } from '#/features/time_clock/useTimeCard';
 import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { PolicyHooks } from '#/session/PolicyHooks';
@@ -40,7 +40,7 @@ function TimeCardContent({ timeCard, refetch, refetching }: Props) {
 /** The page of a time card that belongs to no shift. */
 export function Nork__TimeCardDetailScreen() {
   const { id } = useRouteParams<'TIMECARD_DETAILS_SCREEN'>();
-  const query = CachedQueries.useTimeCard(id, { refreshes: true });
+  const query = useTimeCard(id, { refreshes: true });
   return (
     <QueryView query={query}>
       {(timeCard) => (

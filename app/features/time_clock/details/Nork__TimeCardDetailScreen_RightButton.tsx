@@ -7,14 +7,11 @@ import { navigate } from '#/navigation/api/navigate';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { MoreMenu } from '#/ui/overlays/MoreMenu';
-import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
-import { Theme } from '#/ui/theme/Theme';
 
 export function Nork__TimeCardDetailScreen_RightButton({ timeCard }: { timeCard: FullTimeCard }) {
   const can = PolicyHooks.useNorkTimeCardPolicy(timeCard);
   const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const [destroyTimeCard, destroying] = TimeCardSyncHooks.useDestroyTimeCard();
-  const { red } = Theme.useColors();
 
   const destroy = (closeMenu: () => void) =>
     destroyTimeCard({
@@ -29,7 +26,6 @@ export function Nork__TimeCardDetailScreen_RightButton({ timeCard }: { timeCard:
     });
 
   function ask(closeMenu: () => void) {
-    if (destroying) return;
     confirmDeletion({
       message: t('shift_details_screen.delete_confirmation'),
       onConfirm: () => void destroy(closeMenu),
@@ -37,13 +33,18 @@ export function Nork__TimeCardDetailScreen_RightButton({ timeCard }: { timeCard:
     });
   }
 
-  const icon = destroying ? (
-    <Nork__UI_LoadingSpinner color={red} />
-  ) : (
-    <Nork__UI_Icon.Trash width={18} height={18} fill="red" stroke="none" />
-  );
-  const title = t('shift_details_screen.delete_menu_item');
   return (
-    <MoreMenu items={[can('destroy') && { icon, title, type_: 'danger', keepsOpen: true, onPress: ask }]} />
+    <MoreMenu
+      items={[
+        can('destroy') && {
+          icon: <Nork__UI_Icon.Trash width={18} height={18} fill="red" stroke="none" />,
+          loading: destroying,
+          title: t('shift_details_screen.delete_menu_item'),
+          type_: 'danger',
+          keepsOpen: true,
+          onPress: ask,
+        },
+      ]}
+    />
   );
 }

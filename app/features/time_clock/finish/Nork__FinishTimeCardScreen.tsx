@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlashMessage } from '#/core/FlashMessage';
-import { CachedQueries } from '#/features/time_clock/CachedQueries';
 import { Nork__FinishTimeCardScreen_ShiftDetails } from '#/features/time_clock/finish/Nork__FinishTimeCardScreen_ShiftDetails';
 import { Nork__FinishTimeCardScreen_TimeCardDetails } from '#/features/time_clock/finish/Nork__FinishTimeCardScreen_TimeCardDetails';
 import { useSendPunch } from '#/features/time_clock/useSendPunch';
+import { useTimeCard } from '#/features/time_clock/useTimeCard';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { t } from '#/i18n/I18n';
@@ -44,7 +44,7 @@ export function Nork__FinishTimeCardScreen() {
 
   const props = { finishTimeCard, finishing: sending, onContinue: isOverdue ? goOn : undefined };
   return (
-    <QueryView query={CachedQueries.useTimeCard(id)}>
+    <QueryView query={useTimeCard(id)}>
       {(timeCard) =>
         timeCard.shiftId ? (
           <Nork__FinishTimeCardScreen_ShiftDetails

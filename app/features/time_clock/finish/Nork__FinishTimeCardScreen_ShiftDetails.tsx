@@ -1,4 +1,4 @@
-import { CachedQueries } from '#/features/time_clock/CachedQueries';
+import { useShift } from '#/features/shifts/useShift';
 import { type FinishProps, Summary } from '#/features/time_clock/finish/Summary';
 import { QueryView } from '#/ui/status/QueryView';
 
@@ -6,9 +6,5 @@ export function Nork__FinishTimeCardScreen_ShiftDetails({
   shiftId,
   ...props
 }: FinishProps & { shiftId: string }) {
-  return (
-    <QueryView query={CachedQueries.useShift(shiftId)}>
-      {(shift) => <Summary {...props} shift={shift} />}
-    </QueryView>
-  );
+  return <QueryView query={useShift(shiftId)}>{(shift) => <Summary {...props} shift={shift} />}</QueryView>;
 }

@@ -7,11 +7,11 @@ import { TimeRangeRow } from '#/features/shifts/DateAndTime';
 import { DetailRow } from '#/features/shifts/details/DetailRow';
 import { Fact } from '#/features/shifts/details/OtherInfo';
 import { KeptNotice } from '#/features/time_clock/KeptNotice';
-import { PunchTimes } from '#/features/time_clock/PunchTimes';
 import { Nork__Form_TextModalInput } from '#/form/fields/Nork__Form_TextModalInput';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { t } from '#/i18n/I18n';
+import { PunchTimes } from '#/rules/PunchTimes';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
@@ -38,7 +38,7 @@ export type FinishProps = {
 
 function UnpaidBreak({ breakSeconds, autoDeductedMinutes }: ReturnType<typeof PunchTimes.totalsOf>) {
   if (breakSeconds > 0)
-    return <Fact label={t('unpaid_break')} value={PunchTimes.toShortString(breakSeconds)} />;
+    return <Fact label={t('unpaid_break')} value={Duration.secondsToShortString(breakSeconds)} />;
   if (autoDeductedMinutes === 0) return null;
   return (
     <Fact
@@ -119,7 +119,7 @@ export function Summary({ timeCard, shift, header, finishTimeCard, finishing, on
           icon={<Nork__UI_Icon.ClockOutlineIcon width={24} height={24} fill="tertiaryLabel" stroke="none" />}
           value={
             <Headline color="indigo">
-              {PunchTimes.toShortString(totals.totalSeconds) || Duration.minutesToShortString(0)}
+              {Duration.secondsToShortString(totals.totalSeconds) || Duration.minutesToShortString(0)}
             </Headline>
           }
         >

@@ -1,5 +1,5 @@
-import { openTimeCardsVariables, TimeCardsQuery } from '#/features/home/TimeCardsOperations';
 import { CreateTimeCardNorkMutation } from '#/features/time_clock/new/CreateTimeCardMutation';
+import { openTimeCardsVariables, TimeCardsQuery } from '#/features/time_clock/TimeCardsOperations';
 import { CachedList } from '#/graphql/cache/CachedList';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 

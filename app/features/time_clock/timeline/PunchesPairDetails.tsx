@@ -5,15 +5,16 @@ import { DateFormat } from '#/core/time/DateFormat';
 import { Duration } from '#/core/time/Duration';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import { ZonedTime } from '#/core/time/ZonedTime';
-import { PunchTimes } from '#/features/time_clock/PunchTimes';
 import { Remark } from '#/features/time_clock/timeline/Remark';
 import type { PunchesPair } from '#/features/time_clock/timeline/TimelineItems';
 import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { TimeCardPunch } from '#/graphql/fragments/time_cards.generated';
 import { NorkMutation } from '#/graphql/NorkMutation';
-import { type PlainTextKey, t } from '#/i18n/I18n';
+import { PunchRecords } from '#/graphql/offline/PunchRecords';
+import { t } from '#/i18n/I18n';
 import { BackArrow } from '#/navigation/api/BackArrow';
+import { PunchTimes } from '#/rules/PunchTimes';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
@@ -28,12 +29,6 @@ import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
 const { Body, Footnote } = Nork__UI_Text;
-
-const typeNames: Partial<Record<string, PlainTextKey>> = {
-  CLOCK_IN: 'clockin',
-  CLOCK_OUT: 'clockout',
-  FINISH: 'finish',
-};
 
 /** The first that applies is told. */
 const timeWarnings = [
@@ -119,13 +114,12 @@ function PunchDetail({ punch, timezone, shift, syncErrorVisible }: Common & { pu
   const time = ZonedTime.utcToZonedTime(punch.atTime, timezone);
   const name = shift?.assignee?.name ?? t('employee');
   const warnings = getPunchWarnings(punch, name);
-  const typeName = typeNames[punch.punchType];
   const { geoLat, geoLong, wifiSsid } = punch.attachment ?? {};
   return (
     <>
       <View style={[styles.band, { backgroundColor: Theme.useColor('gray6') }]}>
         <Footnote color="secondaryLabel" style={NorkStyles.textUppercase}>
-          {typeName && t(typeName)}
+          {PunchRecords.nameOf(punch.punchType)}
         </Footnote>
       </View>
       {syncErrorVisible && NorkMutation.isOptimisticResponse(punch.id) && (
@@ -195,7 +189,9 @@ function PairDetails({ selectedPunchesPair, setSelectedPunchesPair, ...common }:
       <ScrollView tabIndex={0}>
         <Nork__UI_InfoRow
           label={t('duration')}
-          value={first && second ? PunchTimes.toShortString(PunchTimes.secondsBetween(first, second)) : '--'}
+          value={
+            first && second ? Duration.secondsToShortString(PunchTimes.secondsBetween(first, second)) : '--'
+          }
         />
         {shown?.map((punch) => (
           <PunchDetail key={punch.id} punch={punch} {...common} />

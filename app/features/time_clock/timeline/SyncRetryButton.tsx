@@ -75,7 +75,7 @@ function RetryButton({ syncFailedPunches, syncFailedPunchAttachments }: Props) {
   const { indigo, white } = Theme.useColors();
   const dispatch = AppStore.useDispatch();
   const [syncPunches] = TimeCardSyncHooks.useSyncTimeCardPunches(true);
-  const [syncPhoto] = TimeCardSyncHooks.useSyncTimeCardPunchAttachment(true);
+  const [syncPhoto] = TimeCardSyncHooks.useSyncTimeCardPunchAttachment();
   const [isSending, setSending] = useState(false);
   const dequeue = (idBody: string) => dispatch(AppAction.ApolloQueue.RemoveOperation(idBody));
 

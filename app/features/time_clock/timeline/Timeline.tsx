@@ -1,7 +1,5 @@
-import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PunchTimes } from '#/features/time_clock/PunchTimes';
 import { PunchesPairDetails } from '#/features/time_clock/timeline/PunchesPairDetails';
 import { Remark } from '#/features/time_clock/timeline/Remark';
 import { SyncRetryButton } from '#/features/time_clock/timeline/SyncRetryButton';
@@ -11,6 +9,7 @@ import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { FullTimeCard, TimeCardPunch } from '#/graphql/fragments/time_cards.generated';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { t } from '#/i18n/I18n';
+import { PunchTimes } from '#/rules/PunchTimes';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -23,22 +22,6 @@ type Props = { timeCard: FullTimeCard; shift?: FullShift };
 
 const isUnsynced = ({ id }: { id: string }) => NorkMutation.isOptimisticResponse(id);
 const isFinish = ({ punchType }: TimeCardPunch) => punchType === 'FINISH';
-
-/** The answer to a finish is only its punch. The card's figures and its timesheet have to be asked for. */
-function useReloadAfterFinish({ punches }: FullTimeCard) {
-  const client = useApolloClient();
-  const hasArrived = punches.some((punch) => isFinish(punch) && !isUnsynced(punch));
-  const hadArrived = useRef(hasArrived);
-  useEffect(() => {
-    const isNew = hasArrived && !hadArrived.current;
-    hadArrived.current = hasArrived;
-    if (!isNew) return;
-    for (const query of client.getObservableQueries('active')) {
-      const isStale = ['ShiftQuery', 'TimeCardQuery', 'ShiftTimesheetQuery'].includes(query.queryName ?? '');
-      if (isStale) query.refetch().catch(() => undefined);
-    }
-  }, [client, hasArrived]);
-}
 
 /** The server's figures, or what they will be while it doesn't have the finish. */
 function useTotals({ timeCard, shift }: Props) {
@@ -93,7 +76,6 @@ export function Timeline({ timeCard, shift }: Props) {
   const isOverdue = SyncRetryButton.useHasPendingSyncRetryOperations(timeCard);
   const { total, deducted } = useTotals({ timeCard, shift });
   const { gray6 } = Theme.useColors();
-  useReloadAfterFinish(timeCard);
   const { punches } = timeCard;
   if (punches.length === 0) return null;
 

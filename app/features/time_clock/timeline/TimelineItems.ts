@@ -1,5 +1,5 @@
-import { PunchTimes } from '#/features/time_clock/PunchTimes';
 import type { TimeCardPunch } from '#/graphql/fragments/time_cards.generated';
+import { PunchTimes } from '#/rules/PunchTimes';
 
 /** A clock-in with the punch that closed it, or one punch that nothing closed. */
 export type PunchesPair = readonly [TimeCardPunch] | readonly [TimeCardPunch, TimeCardPunch];

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Duration } from '#/core/time/Duration';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import { ZonedTime } from '#/core/time/ZonedTime';
-import { PunchTimes } from '#/features/time_clock/PunchTimes';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
@@ -110,7 +109,7 @@ function Punch({
       <Time time={startTime} timezone={timezone} isOff={hasTimeIssue} />
       <Time time={endTime} timezone={timezone} />
       <SubHead style={styles.cell}>
-        {endTime ? PunchTimes.toShortString((+endTime - +startTime) / 1000) : '--'}
+        {endTime ? Duration.secondsToShortString((+endTime - +startTime) / 1000) : '--'}
       </SubHead>
     </PressableRow>
   );
@@ -138,7 +137,7 @@ function Break({ duration, autoDeducted = false }: { duration: number; autoDeduc
         ☕️{autoDeducted && <Footnote color="secondaryLabel">{` (${t('auto_deducted')})`}</Footnote>}
       </SubHead>
       <SubHead color="secondaryLabel" style={styles.cell}>
-        {PunchTimes.toShortString(duration)}
+        {Duration.secondsToShortString(duration)}
       </SubHead>
       <View style={styles.marks} />
     </View>
