@@ -1,3 +1,6 @@
+// Where the sample company lies, on every machine. In UTC a mixed-up day would pass unseen. `TEST_ZONE` takes another.
+process.env.TZ = process.env.TEST_ZONE || 'America/New_York';
+
 module.exports = {
   preset: 'jest-expo/android',
   resolver: 'react-native-worklets/jest/resolver.js',

@@ -3,6 +3,8 @@ import { defineConfig } from '@playwright/test';
 import { featuresOff, findBrowser } from './scripts/browser.mjs';
 
 const isLive = Boolean(process.env.NORVIK_BUNDLER);
+// The zone of the tests, the server and the phones, as in `jest.config.js`.
+process.env.TZ = process.env.TEST_ZONE || 'America/New_York';
 
 export default defineConfig({
   testDir: '.',

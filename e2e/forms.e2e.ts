@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, settle, swipe, test } from './fixtures';
 
 test('a picker gives its answer to the form it was opened from, where everything is as it was', async ({
   app,
@@ -63,4 +63,62 @@ test('an error banner leaves Save free for the next attempt', async ({ app, comp
   await save.tap();
   // The error is still fading out.
   await expect(app.getByRole('alert').filter({ hasText: 'Schedule created' })).toBeVisible();
+});
+
+test('a refused form scrolls to its first error, and the back key asks before it drops what was typed', async ({
+  app,
+  back,
+  open,
+  signIn,
+}) => {
+  await signIn('owner');
+  await open('NEW_JOB_SITE_SCREEN');
+  const form = app.getByTestId('NEW_JOB_SITE_SCREEN');
+  await swipe(form, 'up');
+  await expect(app.getByPlaceholder("Job site's name")).not.toBeInViewport();
+  await app.getByRole('button', { name: 'Save' }).tap();
+  await expect(app.getByText('Please enter a name')).toBeInViewport();
+
+  await app.getByText(/^\+ Add some note here/).tap();
+  await app.keyboard.type('Ring twice');
+  // The first one puts the keyboard away.
+  await back();
+  await back();
+  await app.getByRole('button', { name: 'Keep editing' }).tap();
+  await app.getByRole('button', { name: 'Done' }).tap();
+  await expect(form.getByText('Ring twice')).toBeVisible();
+  await back();
+  await app.getByRole('button', { name: 'Discard' }).tap();
+  await expect(form).toHaveCount(0);
+});
+
+test.describe('the date wheel', () => {
+  test.use({ now: '2026-06-10T10:30' });
+
+  test('makes a shift from 3 to 11 in the afternoon end at midnight', async ({ app, open, signIn }) => {
+    await signIn('owner');
+    await open('NEW_SHIFT_SCREEN', { date: new Date('2026-06-10T12:00').toISOString() });
+    const row = (name: string) => app.getByRole('button', { name: new RegExp(`^${name}`) });
+    const turn = async (column: string, to: string) => {
+      const wheel = app.getByRole('spinbutton', { name: column });
+      // A tap on the value below the middle one brings it there.
+      while ((await wheel.getAttribute('aria-valuetext')) !== to) {
+        const { width = 0, height = 0 } = (await wheel.boundingBox()) ?? {};
+        await wheel.tap({ position: { x: width / 2, y: height / 2 + 60 } });
+        await settle(app);
+      }
+    };
+    await row('Start Time').tap();
+    await settle(app);
+    await turn('Hour', '3');
+    await app.getByRole('spinbutton', { name: 'AM/PM' }).press('ArrowUp');
+    await expect(row('Start Time')).toContainText('3:00 PM');
+    await expect(row('End Time')).toContainText('11:00 PM');
+    await row('End Time').tap();
+    await settle(app);
+    await turn('Hour', '12');
+    await app.getByRole('spinbutton', { name: 'AM/PM' }).press('ArrowDown');
+    await expect(row('End Time')).toContainText('Thu, 11 Jun 2026');
+    await expect(row('End Time')).toContainText('12:00 AM');
+  });
 });

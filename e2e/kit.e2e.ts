@@ -1,4 +1,4 @@
-import { expect, settle, test } from './fixtures';
+import { expect, settle, swipe, test } from './fixtures';
 import { remote } from './support/phone';
 
 test.use({ viewport: { width: 360, height: 640 }, permissions: ['clipboard-read', 'clipboard-write'] });
@@ -82,4 +82,22 @@ test('a row that is opened by key the moment it appears shows its actions', asyn
   await openGallery('Kit', 'Gestures');
   const inReach = app.locator(':not([inert] *)');
   await expect(app.getByRole('button', { name: 'Approve' }).and(inReach)).toBeInViewport();
+});
+
+test("a finger's tap on what is left of an opened row closes it, and opens nothing", async ({
+  app,
+  open,
+}) => {
+  await open('TIMESHEETS_SCREEN');
+  const list = app.getByTestId('TIMESHEETS_SCREEN');
+  const row = list.getByText('Felix Grant').first();
+  const approve = app
+    .getByRole('button', { name: 'Approve', exact: true })
+    .and(app.locator(':not([inert] *)'));
+  await swipe(row, 'left');
+  await expect(approve).toBeInViewport();
+  const { x, y, width, height } = (await row.boundingBox())!;
+  await app.touchscreen.tap(Math.max(x + width - 10, 8), y + height / 2);
+  await expect(approve).toBeHidden();
+  await expect(app.getByTestId('TIMESHEET_DETAILS_SCREEN')).toBeHidden();
 });

@@ -1,5 +1,8 @@
+import { person } from '#server/sample/people';
 import { expect, test } from './fixtures';
 import { slide } from './support/timeClock';
+
+test.use({ now: '2026-06-10T10:30' });
 
 const countKeptFiles = () =>
   new Promise<number>((resolve) => {
@@ -87,4 +90,51 @@ test('a punch made offline survives a restart and arrives with its photo', async
   await openShift();
   await expectClockedInWithPhoto();
   await expect(app.getByText('The photo is captured and being uploaded')).toBeHidden();
+});
+
+test('work has its end, though the phone’s clock was put back and the first answer was lost', async ({
+  app,
+  company,
+  device,
+  open,
+  restart,
+  signIn,
+}) => {
+  const { db } = company;
+  const card = db.TimeCard.find({ creatorId: person(db, 'employee').id, state: 'READY' });
+  const punch = async (button: string, slideName: string) => {
+    await app.getByRole('button', { name: button, exact: true }).tap();
+    await slide(app, slideName);
+    await expect(app.getByTestId('CHECK_IN_SCREEN')).toBeHidden();
+  };
+
+  await signIn('employee');
+  await open('SHIFT_DETAILS_SCREEN', { id: card?.shiftId ?? '' });
+  await device({ connection: false });
+  await punch('Clock In', 'Slide to clock in');
+  await app.evaluate(() =>
+    Object.assign(globalThis, { clockOffset: Reflect.get(globalThis, 'clockOffset') - 3_600_000 }),
+  );
+  await punch('Finish', 'Slide to finish');
+  const summary = app.getByTestId('FINISH_TIME_CARD_SCREEN');
+  await summary.getByRole('button', { name: 'Finish' }).tap();
+  await app.getByRole('alertdialog').getByRole('button', { name: 'Finish' }).tap();
+  await expect(summary).toBeHidden();
+
+  await restart();
+  let isLost = false;
+  await app.route('**/graphql', async (route) => {
+    if (isLost || !route.request().postData()?.includes('SyncTimeCardPunchesMutation'))
+      return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+  await device({ connection: true });
+  await expect.poll(() => card?.state).toBe('FINISHED');
+  expect(isLost).toBe(true);
+  const punches = db.TimeCardPunch.list({ timeCardId: card?.id });
+  expect(punches.map(({ punchType }) => punchType)).toEqual(['CLOCK_IN', 'CLOCK_OUT', 'FINISH']);
+  const [start = 0, ...later] = punches.map(({ atTime }) => Date.parse(atTime));
+  expect(later.map((time) => time - start)).toEqual([1000, 2000]);
 });

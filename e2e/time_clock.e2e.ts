@@ -176,7 +176,7 @@ test.describe('with the phone in another zone', () => {
 });
 
 test('each proof holds the slide back until it is there', async ({ app, company, device, open, signIn }) => {
-  const { shift, site, proofs, punches } = nextShift(company);
+  const { shift, site, proofs } = nextShift(company);
   const workspace = company.workspacesOf(person(company.db, 'employee'))[0]!;
   company.db.Workspace.update(workspace, {
     settings: { ...workspace.settings, locationClockInPreventIfExceeded: true },
@@ -193,12 +193,6 @@ test('each proof holds the slide back until it is there', async ({ app, company,
   await open('SHIFT_DETAILS_SCREEN', { id: shift.id });
   await button(app, 'Clock In').tap();
   await expectHeldBack('Enable camera access');
-  await device({ camera: 'broken' });
-  await slide(app, 'Slide to clock in');
-  await app.getByText('Something went wrong!').tap();
-  await expect(app.getByRole('switch')).not.toBeChecked();
-  expect(punches()).toEqual([]);
-
   await app.getByText('Location', { exact: true }).tap();
   await expectHeldBack('Enable location access');
   await device({ position: 'unavailable' });
@@ -223,6 +217,24 @@ test('each proof holds the slide back until it is there', async ({ app, company,
     { geoLat: site.geoLat, geoLong: site.geoLong, wifiSsid: null },
     { geoLat: null, wifiSsid: network.ssid, wifiBssid: network.bssid },
   ]);
+});
+
+test('a camera that fails keeps nobody from work', async ({ app, company, device, open, signIn }) => {
+  const { shift, proofs, punches } = nextShift(company);
+  await signIn('employee');
+  await open('SHIFT_DETAILS_SCREEN', { id: shift.id });
+  for (const [camera, action, name] of [
+    ['broken', 'Clock In', 'Slide to clock in'],
+    ['missing', 'Start Break', 'Slide to clock out'],
+  ] as const) {
+    await device({ camera });
+    await button(app, action).tap();
+    await slide(app, name);
+    await expect(app.getByText('The photo could not be taken. Your punch is sent without it.')).toBeVisible();
+    await expect(app.getByTestId('CHECK_IN_SCREEN')).toBeHidden();
+  }
+  expect(punches()).toHaveLength(2);
+  expect(proofs()).toMatchObject([{ photo: null }, { photo: null }]);
 });
 
 test('a silent server keeps nobody waiting, and Retry delivers the punch once', async ({

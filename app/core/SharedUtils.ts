@@ -14,10 +14,25 @@ const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1
 /** "Shift" becomes "shift", but "HR" stays. */
 const uncapitalize = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, (letter) => letter.toLowerCase());
 
+/** Cuts a longer text so that it has `maxLength` characters with the suffix. */
+function truncate(text: string, maxLength = 30, suffix = '...'): string {
+  if (text.length <= maxLength) return text;
+  // An emoji is one character.
+  const characters = [...text];
+  if (characters.length <= maxLength) return text;
+  return characters.slice(0, maxLength - suffix.length).join('') + suffix;
+}
+
 const StringEx = {
-  /** Cuts a longer text so that it has `maxLength` characters with the suffix. */
-  truncate: (text: string, maxLength = 30, suffix = '...') =>
-    text.length <= maxLength ? text : text.slice(0, maxLength - suffix.length) + suffix,
+  truncate,
+  /** "Helen Marsh": "HM" */
+  initialsOf: (name: string) =>
+    name
+      .split(' ')
+      .filter(Boolean)
+      .slice(0, 2)
+      .map((word) => [...word][0])
+      .join(''),
   /** Only English begins every word of a title with a capital. */
   toTitleCase: (text: string) =>
     currentLanguage() === 'en' ? text.split(' ').map(capitalize).join(' ') : capitalize(text),

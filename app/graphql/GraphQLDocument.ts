@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { type DefinitionNode, type DocumentNode, parse } from 'graphql';
+import { type DefinitionNode, type DocumentNode, parse, type SelectionSetNode } from 'graphql';
 import type { Wire } from '#/graphql/GraphQLRecords';
 
 /** The document of an operation or a fragment. What Apollo gives for it is read with `GraphQLRecords.read`. */
@@ -33,10 +33,28 @@ function make<Record, Variables>(text: string, spreads: Part['spreads']): GraphQ
   return document as GraphQLDocument<Record, Variables>;
 }
 
+type Selecting = { selectionSet?: SelectionSetNode };
+type Writable = Selecting & { arguments?: readonly unknown[]; directives?: readonly unknown[] };
+
+/** Apollo walks through a query some ten times before it first sends it, and nearly half of its steps led into these. */
+function dropEmptyLists({ selectionSet }: Selecting): void {
+  for (const selection of (selectionSet?.selections ?? []) as readonly Writable[]) {
+    if (selection.arguments?.length === 0) selection.arguments = undefined;
+    if (selection.directives?.length === 0) selection.directives = undefined;
+    dropEmptyLists(selection);
+  }
+}
+
+function parseDefinitions(text: string): readonly DefinitionNode[] {
+  const { definitions } = parse(text, { noLocation: true });
+  for (const definition of definitions) dropEmptyLists(definition as Selecting);
+  return definitions;
+}
+
 function ownDefinitions(document: DocumentNode): readonly DefinitionNode[] {
   const part = parts.get(document);
   if (!part) return document.definitions;
-  part.definitions ??= parse(part.text, { noLocation: true }).definitions;
+  part.definitions ??= parseDefinitions(part.text);
   return part.definitions;
 }
 

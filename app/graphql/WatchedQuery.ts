@@ -18,8 +18,6 @@ export type QueryOptions = {
   pollInterval?: number;
   /** Takes its turn among the mutations of this key, so that a slow answer can't undo one of them. */
   context?: { serializationKey: string };
-  /** Lets the cache's policy see the old list when a refetch is written, as `PagedList.keepLaterPages` needs. */
-  refetchWritePolicy?: 'merge';
 };
 
 /** What every query tells a screen. `QueryView` draws the spinner and the failure from it. */
@@ -58,6 +56,8 @@ function useWatchedQuery<Data, Variables>(
   const query = useQuery(document as GraphQLDocument<Data, OperationVariables>, {
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
+    // A refetch is written as any other answer: the cache's policies see what was known before.
+    refetchWritePolicy: 'merge',
     ...options,
     variables: GraphQLVariables.withoutAbsent(variables ?? {}) as OperationVariables,
   });

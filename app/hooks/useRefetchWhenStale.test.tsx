@@ -8,6 +8,8 @@ import { mount } from '#/testing/mount';
 const refetch = jest.fn();
 const refetchAll = jest.fn();
 
+afterEach(jest.restoreAllMocks);
+
 function Screen() {
   const [lastRefetchDataAt, setLastRefetchDataAt] = useState<Date>();
   useRefetchWhenStale({ lastRefetchDataAt, setLastRefetchDataAt }, refetch, true, refetchAll);
@@ -36,4 +38,17 @@ test('the screen in front is refreshed on the return to the application, at most
   act(() => navigate('SIGN_IN_SCREEN'));
   comeBackAfter(60);
   expect([refetchAll.mock.calls.length, refetch.mock.calls.length]).toEqual([1, 0]);
+});
+
+test('a screen that stays in front is refreshed once its records are five minutes old', async () => {
+  refetchAll.mockClear();
+  await mount(<Screen />);
+  jest.useFakeTimers();
+  act(() => navigate('SIGN_IN_SCREEN'));
+  act(() => navigate.back());
+  act(() => jest.advanceTimersByTime(4 * 60_000));
+  expect(refetchAll).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(2 * 60_000));
+  expect(refetchAll).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

@@ -11,7 +11,7 @@ type Clock = { lastRefetchDataAt?: Date; setLastRefetchDataAt: (time: Date) => v
 
 /**
  * Refetches when the screen gains focus, at most every five minutes. `refetch` has to keep its identity. With `onReturn`
- * that runs when the application comes back to the front with this screen, as seldom.
+ * that runs instead, as seldom, and also when the application comes back to the front and while the screen stays there.
  */
 export function useRefetchWhenStale(
   clock: Clock,
@@ -34,7 +34,10 @@ export function useRefetchWhenStale(
         setLastRefetchDataAt(new Date());
         work();
       };
-      const timer = isStale() ? setTimeout(() => run(refetch), delay) : undefined;
+      const staleIn = +lastRefetchDataAt + staleAfter - Date.now();
+      const timer = isStale()
+        ? setTimeout(() => run(latestOnReturn.current ?? refetch), delay)
+        : setTimeout(() => appState.current() === 'active' && run(latestOnReturn.current), staleIn + 1);
       const leave = appState.subscribe((state) => {
         if (state === 'active' && isStale()) run(latestOnReturn.current);
       });

@@ -17,6 +17,7 @@ import { LogOutHooks } from '#/session/LogOutHooks';
 import { PendingUnlinks } from '#/session/PendingUnlinks';
 import { Nork__ForceUpdateWrapper } from '#/shell/Nork__ForceUpdateWrapper';
 import { TapShield } from '#/ui/overlays/TapShield';
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 import { Theme } from '#/ui/theme/Theme';
 
 const { navigationRef } = NavigationService;
@@ -54,7 +55,7 @@ function useNavigationBarScheme() {
 
 /** The phone's own key, and what stands for it in a browser. What opened later over the screens is asked first. */
 function useBackKey() {
-  useEffect(() => back.subscribe(navigate.back), []);
+  useEffect(() => back.subscribe(() => UnsavedInput.byBackKey(navigate.back)), []);
 }
 
 /** Reports each screen of another name than the last one's. */

@@ -3,7 +3,7 @@ import type { AppStoreState } from '#/core/store/AppReducer';
 import { AppStore } from '#/core/store/AppStore';
 import type { Abilities } from '#/graphql/fragments/abilities.generated';
 import type { UserWithSetting, Whoami } from '#/graphql/fragments/users.generated';
-import { policies, type Viewer } from '#/session/policies';
+import { policies, type Viewer } from '#/rules/policies';
 import { SessionDefaults } from '#/session/SessionDefaults';
 
 const { defaultUser } = SessionDefaults;

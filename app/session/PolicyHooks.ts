@@ -1,5 +1,3 @@
-import { CurrentUserHooks } from '#/session/CurrentUserHooks';
-import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import {
   type AvailabilityAction,
   type DocumentAction,
@@ -9,7 +7,9 @@ import {
   policies,
   type ShiftAction,
   type Viewer,
-} from '#/session/policies';
+} from '#/rules/policies';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
 const { useViewer } = CurrentUserHooks;
 

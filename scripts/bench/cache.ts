@@ -1,9 +1,12 @@
 import { print } from 'graphql';
 import { CachePolicies } from '#/graphql/cache/CachePolicies';
 import { CachePruning } from '#/graphql/cache/CachePruning';
+import { LiveLists } from '#/graphql/cache/LiveLists';
+import { RecordKind } from '#/graphql/cache/RecordKind';
 import { FullShift, PageInfo, Shift } from '#/graphql/Fragments';
 import { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
+import type { ShiftFilter } from '#/graphql/schema.generated';
 import { person } from '#server/sample/people';
 import { createServer } from '#server/start';
 import type { Row } from '../bench';
@@ -19,6 +22,22 @@ const WeekQuery = GraphQLDocument.make<unknown, { filter: object }>(
   'query WeekQuery($filter: ShiftFilter) { shifts(filter: $filter) { edges { node { ...Shift } } } }',
   () => [Shift],
 );
+
+/** Lists follow their records in the application too. */
+const shifts = RecordKind.make<FullShift, ShiftFilter>({
+  type: 'Shift',
+  pages: ['shift'],
+  list: 'shifts',
+  inputs: ['shiftId'],
+  filter: {
+    shiftStates: RecordKind.among('state'),
+    userIds: RecordKind.id('assignee'),
+    scheduleIds: RecordKind.id('schedule'),
+    groupIds: RecordKind.id('group'),
+    ...RecordKind.period('startTime', 'endTime'),
+  },
+  sortedBy: { field: 'startTime' },
+});
 
 /** Records of which a shift has its own; people, schedules and positions are shared. */
 const ownTypes = /^(Shift|TimeCard|Checklist|Task)/;
@@ -61,6 +80,7 @@ function runOnce(text: string): { times: Steps; savedLength: number } {
   };
   const data = JSON.parse(text) as Wire<Shifts>;
   const cache = CachePolicies.makeCache();
+  cache.lists = LiveLists.make(cache, [shifts], () => {});
   const read = () => cache.readQuery({ query: ShiftsQuery }) as Wire<Shifts>;
   time('write into the cache', () => cache.writeQuery({ query: ShiftsQuery, data }));
   const wire = time('first read', read);
@@ -118,14 +138,49 @@ function browseYear(text: string): Row[] {
   ];
 }
 
+/** A week comes again with 200 of its 1,400 shifts confirmed meanwhile. They leave one list beside it, and join another. */
+function readAgain(text: string, followsRecords: boolean): number {
+  const { shifts: all } = JSON.parse(text) as Shifts;
+  const edges = all.edges.slice(0, 1400).map(({ node }, index) => ({
+    node: { ...node, state: index % 7 === 0 ? 'ASSIGNED' : 'CONFIRMED' },
+  }));
+  const cache = CachePolicies.makeCache();
+  if (followsRecords) cache.lists = LiveLists.make(cache, [shifts], () => {});
+  const write = (filter: object, some: object[]) =>
+    cache.writeQuery({
+      query: WeekQuery,
+      variables: { filter },
+      data: { shifts: { ...all, edges: some } } as never,
+    });
+  write({}, edges);
+  for (const state of ['ASSIGNED', 'CONFIRMED'])
+    write(
+      { shiftStates: [state] },
+      edges.filter(({ node }) => node.state === state),
+    );
+  const start = performance.now();
+  write(
+    {},
+    edges.map(({ node }) => ({ node: { ...node, state: 'CONFIRMED' } })),
+  );
+  return performance.now() - start;
+}
+
 export async function run(): Promise<Row[]> {
   const text = await makeAnswer();
+  // In turns, so that both meet the same machine.
+  const rereads = Array.from({ length: 9 }, () => [readAgain(text, false), readAgain(text, true)] as const);
+  const again = ([0, 1] as const).map((which) => median(rereads.map((times) => times[which])).toFixed(0));
   const runs = Array.from({ length: 5 }, () => runOnce(text));
   const middle = (name: string) => median(runs.map(({ times }) => times[name] ?? 0));
   return [
     { name: '2,000 full shifts as JSON', value: megabytes(text.length) },
     { name: 'the same in the cache', value: megabytes(runs[0]?.savedLength ?? 0) },
     ...Object.keys(runs[0]?.times ?? {}).map((name) => ({ name, value: `${middle(name).toFixed(1)} ms` })),
+    {
+      name: '1,400 shifts again, 200 changed: without and with lists that follow',
+      value: `${again.join(', ')} ms`,
+    },
     ...browseYear(text),
   ];
 }

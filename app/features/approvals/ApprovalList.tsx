@@ -42,7 +42,7 @@ function SectionHeader({ day }: { day: CalendarDay }) {
   return (
     <View style={[styles.day, { backgroundColor: gray6 }]}>
       <Nork__UI_Text.Footnote color="secondaryLabel" accessibilityRole="header">
-        {DateFormat.format(CalendarDay.toDate(day), 'ccc, dd LLL')}
+        {DateFormat.format(CalendarDay.toDate(day), 'ccc, dd MMM')}
       </Nork__UI_Text.Footnote>
     </View>
   );

@@ -3,19 +3,16 @@ import { Analytics } from '#/core/Analytics';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
 import type { Mutation } from '#/features/approvals/useRecordChange';
-import { useReloadApprovals } from '#/features/approvals/useReloadApprovals';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 
 const subjects = {
   timesheet: {
-    typename: 'Timesheet',
     texts: 'timesheets_screen',
     sent: 'approveAllPendingTimesheets',
     succeeded: 'approveTimesheetSuccess',
   },
   leave_request: {
-    typename: 'LeaveRequest',
     texts: 'leaves_screen',
     sent: 'approveAllPendingLeaveRequests',
     succeeded: 'approveLeaveRequestSuccess',
@@ -39,8 +36,7 @@ export function ApproveAllButton<Input>({
   onApproved,
 }: Props<Input>) {
   const confirm = DeviceHooks.useConfirmation();
-  const { typename, texts, sent, succeeded } = subjects[subject];
-  const reload = useReloadApprovals(typename);
+  const { texts, sent, succeeded } = subjects[subject];
   const count = records.length;
 
   function send() {
@@ -51,7 +47,6 @@ export function ApproveAllButton<Input>({
         onApproved();
         Analytics.logEvent(AnalyticEvents[succeeded]);
       },
-      onError: reload,
     });
     Analytics.logEvent(AnalyticEvents[sent]);
   }

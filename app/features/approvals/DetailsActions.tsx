@@ -4,8 +4,6 @@ import { CommentThread } from '#/features/messaging/comments/CommentThread';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import type { MoreMenuItem } from '#/ui/overlays/MoreMenu';
-import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
-import { Theme, type ThemeColor } from '#/ui/theme/Theme';
 
 const looks = {
   submit: ['PaperPlaneFill', 'indigo'],
@@ -23,10 +21,6 @@ function iconOf(action: keyof typeof looks) {
   const [name, color] = looks[action];
   const Icon = Nork__UI_Icon[name];
   return <Icon width={18} height={18} fill={color} stroke="none" />;
-}
-
-function Spinner({ color }: { color: ThemeColor }) {
-  return <Nork__UI_LoadingSpinner color={Theme.getColor(color, Theme.useColors())} />;
 }
 
 const closesPage: readonly ChangeAction[] = ['withdraw', 'cancel', 'destroy'];
@@ -47,11 +41,11 @@ const useChange: typeof useRecordChange = (action, record, mutation, input, opti
 
 /** The menu stays open, with a spinner, until the server has answered. */
 function menuItem({ action, loading, run }: RecordChange, title: PlainTextKey): MoreMenuItem {
-  const color = looks[action][1];
   return {
     title: t(title),
-    icon: loading ? <Spinner color={color} /> : iconOf(action),
-    type_: color === 'indigo' ? 'primary' : 'danger',
+    icon: iconOf(action),
+    loading,
+    type_: looks[action][1] === 'indigo' ? 'primary' : 'danger',
     keepsOpen: true,
     onPress: run,
   };

@@ -9,6 +9,8 @@ export type FilterDays = { fromTime?: string | null; toTime?: string | null };
 type TeamFilter = FilterDays & { employee?: { name: string }; schedules?: readonly { name: string }[] };
 type States = readonly string[] | null | undefined;
 
+const { capitalize } = SharedUtils.StringEx;
+
 /** The day that a filter's `fromTime` or `toTime` stands for, as calendars and formats take it. */
 const dayOf = (time: string | null | undefined) => (time ? CalendarDay.toDate(time.slice(0, 10)) : undefined);
 
@@ -20,9 +22,7 @@ const list = (labels: readonly string[], fallback = '') =>
 
 // Timesheets have the states of leave, but for "Canceled".
 const statesText = (states: States) =>
-  SharedUtils.StringEx.capitalize(
-    list((states ?? []).map(Nork__UI_Label.LeaveStateLabel.stateToString), t('all')),
-  );
+  list((states ?? []).map(Nork__UI_Label.LeaveStateLabel.stateToString), inSentence(t('all')));
 
 /** "Pending timesheets of … from … to … of …". `afterStates` follows the noun. */
 function team(
@@ -32,7 +32,7 @@ function team(
   afterStates = '',
 ): string {
   const texts = `${screen}.filter_message` as const;
-  return [
+  const parts = [
     t(`${texts}.default`, { states: statesText(states) }),
     afterStates,
     employee && t(`${texts}.with_employee_name`, { employeeName: employee.name }),
@@ -40,17 +40,18 @@ function team(
     toTime && t(`${texts}.with_to`, { toTime: dayText(toTime) }),
     schedules &&
       t(`${texts}.with_schedule_names`, { scheduleNames: schedules.map(({ name }) => name).join(', ') }),
-  ].join('');
+  ];
+  return capitalize(parts.join(''));
 }
 
 /** "Approved timesheets from … to …" */
 function own(screen: 'my_timesheets_screen' | 'myleaves_screen', chosen: States, days: FilterDays): string {
   const texts = `${screen}.filter_message` as const;
   const states = statesText(chosen);
-  if (!days.fromTime) return t(`${texts}.default`, { states });
+  if (!days.fromTime) return capitalize(t(`${texts}.default`, { states }));
   const fromTime = dayText(days.fromTime);
-  if (!days.toTime) return t(`${texts}.with_from`, { states, fromTime });
-  return t(`${texts}.with_from_to`, { states, fromTime, toTime: dayText(days.toTime) });
+  if (!days.toTime) return capitalize(t(`${texts}.with_from`, { states, fromTime }));
+  return capitalize(t(`${texts}.with_from_to`, { states, fromTime, toTime: dayText(days.toTime) }));
 }
 
 /** A filter in words, for the line above its list. */

@@ -1,6 +1,5 @@
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
-import { useReloadApprovals } from '#/features/approvals/useReloadApprovals';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 
 const verbs = {
@@ -58,7 +57,6 @@ export function useRecordChange<Input>(
   { question, warning, isDestructive = false, onSuccess }: ChangeOptions = {},
 ): RecordChange {
   const confirm = DeviceHooks.useConfirmation();
-  const reload = useReloadApprovals(record.__typename);
   const isFinal = action === 'destroy' || action === 'cancel';
 
   function run(close = () => {}) {
@@ -71,10 +69,7 @@ export function useRecordChange<Input>(
           showSuccess(action, record);
           onSuccess?.();
         },
-        onError() {
-          close();
-          reload();
-        },
+        onError: close,
         // Without an answer the others stay in reach for another try.
         onFailure: action === 'round' ? close : undefined,
       });

@@ -1,42 +1,43 @@
 import { FlashMessage } from '#/core/FlashMessage';
 import type { Outcome } from '#/features/approvals/Outcome';
-import { useReloadApprovals } from '#/features/approvals/useReloadApprovals';
-import { type AnyForm, type FormOf, useClosingForm } from '#/form/engine/useClosingForm';
-import { useNewerRecord } from '#/form/engine/useNewerRecord';
+import type { FormOf } from '#/form/engine/useClosingForm';
+import { type Edit, type EditableForm, useEditForm } from '#/form/engine/useEditForm';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 
-type Options<Output, Sent> = {
+type Options<Stored, Input, Sent> = Omit<Edit<Stored, Input, Sent>, 'save'> & {
   kind: 'timesheet' | 'leave_request';
   action: 'update' | 'resubmit';
-  /** Of the record that `initialInput` is made from. */
-  updatedAt: Date;
-  toInput: (output: Output) => Sent;
-  save: (call: Outcome & { variables: { input: Sent } }) => Promise<void>;
+  save: (changes: Partial<Sent>, newest: { stored: Stored; input: Input }, outcome: Outcome) => Promise<void>;
 };
 
 /**
  * The form that edits or resubmits a timesheet or a leave request, with its header button. Leaving asks nothing.
  */
-export function useStoredApprovalForm<Input, Output, Handle extends AnyForm, Sent>(
+export function useStoredApprovalForm<
+  Stored,
+  Input extends object,
+  Output,
+  Handle extends EditableForm<Input>,
+  Sent extends object,
+>(
   Form: FormOf<Input, Output, Handle>,
-  initialInput: NoInfer<Input>,
-  { kind, action, updatedAt, toInput, save }: Options<NoInfer<Output>, Sent>,
+  stored: Stored,
+  { kind, action, readNewest, save, ...edit }: Options<Stored, NoInfer<Input>, Sent>,
 ): Handle {
-  const reload = useReloadApprovals(kind === 'timesheet' ? 'Timesheet' : 'LeaveRequest');
-  const form = useClosingForm(Form, initialInput, (output, close) =>
-    save({
-      variables: { input: toInput(output) },
-      onCompleted() {
-        FlashMessage.showSuccessMessage(action === 'update' ? 'updated' : 'submitted', 1, t(kind));
-        close();
-      },
-      onError: reload,
-    }),
-  );
-
-  useNewerRecord(form, { updatedAt });
+  const form = useEditForm(Form, stored, {
+    ...edit,
+    // After a lost answer the same has to be resubmitted: only so does the server know that it has happened already.
+    readNewest: action === 'update' ? readNewest : undefined,
+    save: (changes, close, newest) =>
+      save(changes, newest, {
+        onCompleted() {
+          FlashMessage.showSuccessMessage(action === 'update' ? 'updated' : 'submitted', 1, t(kind));
+          close();
+        },
+      }),
+  });
 
   const button = { loading: form.submitting, onPress: form.submit };
   useHeader({

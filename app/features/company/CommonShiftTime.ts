@@ -1,3 +1,5 @@
+import { endAfter } from '#/rules/endAfter';
+
 const minutesPerDay = 1440;
 
 /** On a day on which no clock changes. */
@@ -6,10 +8,10 @@ const timeAt = (offset: number) => new Date(2001, 0, 15, 0, offset % minutesPerD
 const offsetOf = (time: Date) => time.getHours() * 60 + time.getMinutes();
 
 /** The end lies after the start, by a day at most. */
-function withEndAfterStart({ start, end }: { start: number; end: number }) {
-  const onClock = end % minutesPerDay;
-  return { start, end: onClock > start ? onClock : onClock + minutesPerDay };
-}
+const withEndAfterStart = ({ start, end }: { start: number; end: number }) => ({
+  start,
+  end: endAfter(start, end % minutesPerDay),
+});
 
 /** A workspace's usual shift, as minutes on its clock after midnight. They depend on no date and no zone. */
 export const CommonShiftTime = { minutesPerDay, timeAt, offsetOf, withEndAfterStart };

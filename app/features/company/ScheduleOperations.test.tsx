@@ -8,7 +8,7 @@ import {
   useDeleteSchedule,
   useUpdateSchedule,
 } from '#/features/company/ScheduleOperations';
-import { useUpdateUser } from '#/features/people/useUpdateUser';
+import { UpdateUserNorkMutation } from '#/features/people/UpdateUserNorkMutation';
 import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import { SchedulesNorkQuery as SharedSchedulesNorkQuery } from '#/graphql/SharedOperations';
 import { mount } from '#/testing/mount';
@@ -44,7 +44,7 @@ test('a new schedule ends the lists of all schedules, and a deleted one leaves t
   for (const list of [/^settings: (?!Annex)/, /^scheduler: (?!Annex)/]) await screen.findByText(list);
 });
 
-const useWaysOut = () => ({ schedule: useUpdateSchedule()[0], profile: useUpdateUser()[0] });
+const useWaysOut = () => ({ schedule: useUpdateSchedule()[0], profile: UpdateUserNorkMutation.use()[0] });
 let waysOut: ReturnType<typeof useWaysOut>;
 
 function ComingShifts({ userId, scheduleId }: { userId: string; scheduleId: string }) {
@@ -56,7 +56,7 @@ function ComingShifts({ userId, scheduleId }: { userId: string; scheduleId: stri
 }
 
 test.each(['schedule', 'profile'] as const)(
-  'a change of the %s that ends a membership shows in the lists of shifts',
+  'a change of the %s that ends a membership leaves the shifts',
   async (way) => {
     const company = createServer();
     const userId = person(company.db, 'employee').id;
@@ -70,6 +70,8 @@ test.each(['schedule', 'profile'] as const)(
           })
         : waysOut.profile({ variables: { input: { userId, scheduleIds: [] } } }),
     );
-    await screen.findByText('free');
+    expect(company.db.ScheduleUser.find({ userId, scheduleId })).toBeUndefined();
+    screen.getByText('planned');
+    expect(company.db.Shift.find({ assigneeId: userId, scheduleId })).toBeDefined();
   },
 );

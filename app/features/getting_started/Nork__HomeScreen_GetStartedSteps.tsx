@@ -3,7 +3,7 @@ import { isSetUpStep } from '#/features/getting_started/currentStep';
 import { BookADemo, TryWebAppBanner } from '#/features/getting_started/guide/Banners';
 import { GuideCard } from '#/features/getting_started/guide/GuideCard';
 import { useFinishProductGuide } from '#/features/getting_started/useFinishProductGuide';
-import { WorkspaceGetStartedStepsNorkQuery } from '#/features/home/HomeOperations';
+import { useProductGuideStep } from '#/features/getting_started/useProductGuideStep';
 import type { WorkspaceGetStartedStep } from '#/graphql/fragments/profiles.generated';
 import { t } from '#/i18n/I18n';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
@@ -35,8 +35,7 @@ export function GuideInstruction({ currentStep }: OfStep) {
 }
 
 function ViewProductGuideWrapper() {
-  const { item: steps } = WorkspaceGetStartedStepsNorkQuery.use();
-  const step = steps?.find(({ name }) => name === 'VIEW_PRODUCT_GUIDE');
+  const { step } = useProductGuideStep();
   if (!step) return null;
   return (
     <GuideCard.Block>
@@ -45,7 +44,7 @@ function ViewProductGuideWrapper() {
   );
 }
 
-/** The manager home's block. It follows the stored workspace, so most homes never load the steps. */
+/** The manager home's block. */
 export const Nork__HomeScreen_GetStartedSteps = memo(function GetStartedSteps() {
   const stepName = CurrentWorkspaceHooks.useWorkspaceStepName();
   if (stepName === 'VIEW_PRODUCT_GUIDE') return <ViewProductGuideWrapper />;

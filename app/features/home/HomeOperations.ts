@@ -1,4 +1,3 @@
-import { endOfDay, startOfDay } from 'date-fns';
 import { useTodayFilter } from '#/features/documents/tasks/taskDays';
 import {
   ChecklistAssignmentsQuery,
@@ -9,9 +8,8 @@ import {
   TodaySnapshotQuery,
   WorkspaceGetStartedStepsQuery,
 } from '#/features/home/HomeOperations.generated';
-import { LeaveVariables } from '#/features/leave_requests/LeaveVariables';
+import { LeaveVariables } from '#/features/leave_requests/LeaveRequestsListQuery';
 import { ShiftRequestVariables } from '#/features/shift_requests/ShiftRequestsListQuery';
-import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { NorkQuery } from '#/graphql/NorkQuery';
 
 export {
@@ -49,11 +47,4 @@ export const sentRequestsVariables = (userId: string): RequestsQueryVariables =>
   shiftRequestFilter: ShiftRequestVariables.ownPending(userId).filter,
 });
 
-function wholeDay(today: Date) {
-  const { serialize } = GraphQLScalars.ISO8601DateTime;
-  return { fromTime: serialize(startOfDay(today)), toTime: serialize(endOfDay(today)) };
-}
-
 export const useOwnTasksFilter = (userId: string) => ({ assigneeIds: [userId], ...useTodayFilter() });
-
-export const todayEventsVariables = (today: Date) => ({ filter: wholeDay(today) });

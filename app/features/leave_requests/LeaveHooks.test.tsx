@@ -1,8 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { LeaveHooks } from '#/features/leave_requests/LeaveHooks';
-import { LeaveRequestsNorkQuery } from '#/features/leave_requests/LeaveRequestOperations';
-import { LeaveVariables } from '#/features/leave_requests/LeaveVariables';
-import { TimesheetsNorkQuery } from '#/features/timesheets/TimesheetOperations';
+import { LeaveRequestsNorkQuery, LeaveVariables } from '#/features/leave_requests/LeaveRequestsListQuery';
+import { TimesheetsNorkQuery } from '#/features/timesheets/TimesheetsListQuery';
 import type { LeaveFilter } from '#/graphql/schema.generated';
 import { mount } from '#/testing/mount';
 import { person } from '#server/sample/people';

@@ -7,7 +7,6 @@ import { buildLeaveTimeInfo } from '#/features/leave_requests/buildLeaveTimeInfo
 import { categoryText } from '#/features/leave_requests/categoryText';
 import { DaysDuration } from '#/form/time/DaysDuration';
 import type { LeaveRequest } from '#/graphql/Fragments';
-import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { PlainAvatar } from '#/ui/images/PlainAvatar';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
@@ -15,45 +14,18 @@ import { PlainText } from '#/ui/text/PlainText';
 import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
 
-const { LeaveStateLabel } = Nork__UI_Label;
-
-type Props = {
-  leave: LeaveRequest;
-  /** In one's own list the row names nobody. */
-  list?: 'team' | 'own';
-};
-
-/** What a row of leave shows, without its swipe buttons. It opens the request. */
-export function RowItemContent({ leave, list = 'team' }: Props) {
+/** What a row of the team's leave shows, without its swipe buttons. It opens the request. */
+export function RowItemContent({ leave }: { leave: LeaveRequest }) {
   const looks = useRowLooks();
-  const { id, timezone, allDay, state, employee } = leave;
+  const { id, timezone, allDay, state, employee, totalDuration } = leave;
   const from = ZonedTime.utcToZonedTime(leave.from, timezone);
   const to = ZonedTime.utcToZonedTime(leave.to, timezone);
-  const total = DaysDuration.totalDurationShortText(from, to, leave.totalDuration);
-  const open = () => navigate('LEAVE_DETAILS_SCREEN', { id });
-
-  if (list === 'own') {
-    return (
-      <ApprovalRowBody onPress={open}>
-        {buildLeaveTimeInfo(from, to, allDay, 'iii, MMM dd')}
-        <PlainView style={styles.line}>
-          <PlainText numberOfLines={1} style={looks.filling}>
-            {total}
-          </PlainText>
-          <LeaveStateLabel state={state} text={state === 'SUBMITTED' ? t('awaiting_approval') : undefined} />
-        </PlainView>
-        <PlainText numberOfLines={1} style={looks.faint}>
-          {categoryText(leave)}
-        </PlainText>
-      </ApprovalRowBody>
-    );
-  }
   // The state stands beside the name: on a small phone it would cut "Unpaid" off the line above.
   return (
-    <ApprovalRowBody onPress={open}>
+    <ApprovalRowBody onPress={() => navigate('LEAVE_DETAILS_SCREEN', { id })}>
       {buildLeaveTimeInfo(from, to, allDay)}
       <PlainText numberOfLines={1} style={looks.line}>
-        {total}
+        {DaysDuration.totalDurationShortText(from, to, totalDuration)}
         <PlainText style={looks.faint}> • {categoryText(leave)}</PlainText>
       </PlainText>
       <PlainView style={styles.line}>
@@ -61,7 +33,7 @@ export function RowItemContent({ leave, list = 'team' }: Props) {
         <PlainText numberOfLines={1} style={looks.filling}>
           {SharedUtils.StringEx.truncate(employee.name, 24)}
         </PlainText>
-        <LeaveStateLabel state={state} />
+        <Nork__UI_Label.LeaveStateLabel state={state} />
       </PlainView>
     </ApprovalRowBody>
   );

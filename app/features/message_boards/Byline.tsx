@@ -33,7 +33,7 @@ export function Byline({ post: { category, author, createdAt }, standsAlone }: P
       </View>
       {text(author.name)}
       {text(
-        `• ${standsAlone ? `${DateFormat.format(createdAt, DateFormat.inLocalOrder('LLL d'))}, ` : ''}${time}`,
+        `• ${standsAlone ? `${DateFormat.format(createdAt, DateFormat.inLocalOrder('MMM d'))}, ` : ''}${time}`,
       )}
     </View>
   );

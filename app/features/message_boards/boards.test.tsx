@@ -4,7 +4,10 @@ import { Text } from 'react-native';
 import { buildSectionData } from '#/features/message_boards/board/buildSectionData';
 import { Nork__MessageBoardScreen } from '#/features/message_boards/board/Nork__MessageBoardScreen';
 import { MessageBoardOperations } from '#/features/message_boards/MessageBoardOperations';
+import { MessageBoardQuery } from '#/features/message_boards/MessageBoardOperations.generated';
 import { Nork__MessageBoardPostDetailScreen } from '#/features/message_boards/post/Nork__MessageBoardPostDetailScreen';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { navigate } from '#/navigation/api/navigate';
 import { alert } from '#/platform/alert';
 import { mount } from '#/testing/mount';
@@ -113,9 +116,7 @@ describe('a board', () => {
 /** Counts the board's cached posts, loads the next page and opens the route's post. */
 function Reader({ boardId }: { boardId: string }) {
   const { MessageBoardPostsNorkQuery, postsOf } = MessageBoardOperations;
-  const { items, fetchMore } = MessageBoardPostsNorkQuery.use(postsOf(boardId), {
-    refetchWritePolicy: 'merge',
-  });
+  const { items, fetchMore } = MessageBoardPostsNorkQuery.use(postsOf(boardId));
   const [isOpen, setOpen] = useState(false);
   return (
     <>
@@ -245,4 +246,23 @@ describe('a post', () => {
     await waitFor(() => expect(company.db.Comment.find({ content: 'Thank you all' })).toBeDefined());
     await waitFor(() => expect(textsOf(/COMMENT/)).toEqual(['1 COMMENT']));
   });
+});
+
+let readList: () => Promise<void>;
+
+function BoardAndList({ id }: { id: string }) {
+  const { MessageBoardNorkQuery, MessageBoardsNorkQuery } = MessageBoardOperations;
+  readList = MessageBoardsNorkQuery.use({}).refetch;
+  return <Text>{MessageBoardNorkQuery.use({ id }).item?.name}</Text>;
+}
+
+test('a board that was just read also opens without a connection, whatever its list has told since', async () => {
+  const company = createServer();
+  const { id, name } = company.db.MessageBoard.get(company.db.MessageBoardsMember.list()[0]!.boardId)!;
+  await mount(<BoardAndList id={id} />, { as: 'owner', company });
+  await screen.findByText(name);
+  const { cache } = GraphqlClientSetup;
+  company.faults.add({ operation: 'MessageBoardQuery', kind: 'drop', times: 9 });
+  await act(readList);
+  expect(CacheRecords.readQuery(cache, MessageBoardQuery, { id })?.messageBoard?.name).toBe(name);
 });

@@ -10,11 +10,15 @@ import {
   type MessagesQuery,
   MessageUpdatedSubscription,
 } from '#/features/messaging/ChatOperations.generated';
-import { reloadAfterAction } from '#/features/messaging/reloadAfterAction';
 import { useArrivals } from '#/features/messaging/useArrivals';
 import type { SubscribeToMore } from '#/graphql/ConnectionBuilder';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import { ChannelMember } from '#/graphql/fragments/chat.generated';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
+
+const { cache } = GraphqlClientSetup;
 
 type ActionResult = NonNullable<NonNullable<MessageActionMutation['messageAction']>['result']>;
 
@@ -56,22 +60,22 @@ function useMessageSender(channelId: string) {
 }
 
 function useMessageAttachmentAction(): PerformMessageAction {
-  const client = useApolloClient();
   const [perform] = ChatOperations.MessageActionNorkMutation.use();
   return useCallback(
     (messageId) =>
       ([actionId, value], onCompleted, onError, onFailure) =>
         perform({
           variables: { input: { messageId, actionId, value } },
-          update: (cache, answer) => ChatOperations.updateMessageInCache(messageId, cache, answer),
+          update: (layer, answer) => ChatOperations.updateMessageInCache(messageId, layer, answer),
           onCompleted(result) {
             onCompleted(result);
-            reloadAfterAction(client);
+            // The answer to a button doesn't say what the server has changed.
+            cache.lists?.reloadAfterNews();
           },
           onError,
           onFailure,
         }),
-    [client, perform],
+    [perform],
   );
 }
 
@@ -80,10 +84,12 @@ function useMarkAsReadAfterLeaving(channelId: string, channelMemberId: string): 
   const [markAsRead] = ChatOperations.useMarkAsRead(channelMemberId);
   const navigation = useNavigation();
   const mark = useCallback(() => {
-    const lastMessageAt = GraphQLScalars.ISO8601DateTime.serialize(new Date());
+    // What comes while the mark is on its way stays unread: the server counts up to the last message known here.
+    const { chatChannel } = CacheRecords.readFragment(cache, ChannelMember, channelMemberId) ?? {};
+    const lastMessageAt = GraphQLScalars.ISO8601DateTime.serialize(chatChannel?.lastMessageAt ?? new Date());
     // Somebody who has been removed from the channel meanwhile needs no banner about it.
     markAsRead({ variables: { input: { channelId, lastMessageAt } }, showErrors: false });
-  }, [channelId, markAsRead]);
+  }, [channelId, channelMemberId, markAsRead]);
   useFocusEffect(useCallback(() => mark, [mark]));
   ClockHooks.useAppStateChange(
     undefined,

@@ -4,7 +4,6 @@ import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { TabBadge } from '#/features/messaging/TabBadge';
 import { chatsAmong, unreadMessages } from '#/features/messaging/unreadMessages';
-import { useRefetchOnChange } from '#/features/messaging/useRefetchOnChange';
 import { useUnviewedPosts } from '#/features/messaging/useUnviewedPosts';
 import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
@@ -85,9 +84,6 @@ function InboxIcon(props: TabIconProps) {
   }, [refetchMembers, refetchPosts]);
   ClockHooks.useAppStateChange(refetch);
   useWatchedChannels(members, useListener(refetch, loading));
-  // Posts have no event of their own, but a notification tells of a new one.
-  const inbox = members?.find(({ chatChannel }) => chatChannel.channelType === 'INBOX');
-  useRefetchOnChange(inbox?.chatChannel.chatMessagesCount, refetchPosts);
 
   return (
     <>

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { TabBadge } from '#/features/messaging/TabBadge';
 import { unreadMessages } from '#/features/messaging/unreadMessages';
-import { usePagesAfterNews } from '#/features/messaging/usePagesAfterNews';
+import { useReloadAfterNews } from '#/features/messaging/useReloadAfterNews';
 import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
 import { NorkSubscription } from '#/graphql/NorkSubscription';
 import { Nork__UI_TabBarIcon, type TabIconProps } from '#/ui/icons/Nork__UI_TabBarIcon';
@@ -20,7 +20,7 @@ export function Nork__Notifications_BottomTabIcon(props: TabIconProps) {
   const inboxes = members.filter(({ chatChannel }) => chatChannel.channelType === 'INBOX');
   const channelMemberId = inboxes[0]?.id;
   const onStart = NorkSubscription.useCatchUp(refetch, loading);
-  usePagesAfterNews(inboxes[0]?.chatChannel.chatMessagesCount);
+  useReloadAfterNews(inboxes[0]?.chatChannel.chatMessagesCount);
 
   useEffect(() => {
     if (!channelMemberId) return;

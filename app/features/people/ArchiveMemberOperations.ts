@@ -1,36 +1,26 @@
-import { useApolloClient } from '@apollo/client/react';
+import type { ApolloCache } from '@apollo/client';
 import {
   ArchiveMemberMutation,
   UnarchiveMemberMutation,
 } from '#/features/people/ArchiveMemberOperations.generated';
-import { MemberLists } from '#/features/people/MemberLists';
-import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
-import { ShiftLists } from '#/features/shifts/ShiftLists';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import { UserProfile } from '#/graphql/fragments/profiles.generated';
 import { NorkMutation } from '#/graphql/NorkMutation';
+import type { UserState } from '#/graphql/schema.generated';
 
 export const ArchiveMemberNorkMutation = NorkMutation.Make({ Mutation: ArchiveMemberMutation });
 export const UnarchiveMemberNorkMutation = NorkMutation.Make({ Mutation: UnarchiveMemberMutation });
 
-/** The shifts that somebody was still to work are nobody's from then on, and what was asked about them ends. */
-export function useArchiveMember() {
-  const client = useApolloClient();
-  const reloadShifts = ShiftLists.useReload();
-  const reloadRequests = ShiftRequestLists.useReload();
-  return ArchiveMemberNorkMutation.use({
-    update(cache, { archiveMember }) {
-      if (!archiveMember?.result) return;
-      MemberLists.setState(client, cache, archiveMember.result, 'DEACTIVATED');
-      reloadShifts();
-      reloadRequests();
-    },
-  });
-}
+/** The answer is only the member's id. The lists follow the state. */
+const setState = (cache: ApolloCache, id: string | null | undefined, state: UserState) =>
+  id && CacheRecords.updateFragment(cache, UserProfile, id, (profile) => ({ ...profile, state }));
 
-export function useUnarchiveMember() {
-  const client = useApolloClient();
-  return UnarchiveMemberNorkMutation.use({
-    update(cache, { unarchiveMember }) {
-      if (unarchiveMember?.result) MemberLists.setState(client, cache, unarchiveMember.result, 'ACTIVE');
-    },
+export const useArchiveMember = () =>
+  ArchiveMemberNorkMutation.use({
+    update: (cache, { archiveMember }) => setState(cache, archiveMember?.result, 'DEACTIVATED'),
   });
-}
+
+export const useUnarchiveMember = () =>
+  UnarchiveMemberNorkMutation.use({
+    update: (cache, { unarchiveMember }) => setState(cache, unarchiveMember?.result, 'ACTIVE'),
+  });

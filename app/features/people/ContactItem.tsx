@@ -52,7 +52,7 @@ function Item({ contact, onPress, selected, invited = false }: Props) {
             <Nork__UI_AvatarCircle imageUrl={getThumbnailPath(contact)} size={avatarSize} name={name} />
           </View>
           <View style={Styles.name}>
-            <Body numberOfLines={1}>{name}</Body>
+            {!isNameless && <Body numberOfLines={1}>{name}</Body>}
             {address !== undefined && (
               <Footnote color="secondaryLabel" numberOfLines={1}>
                 {address}

@@ -1,5 +1,4 @@
 import { CreateUsersMutation } from '#/features/people/CreateUsersNorkMutation.generated';
 import { NorkMutation } from '#/graphql/NorkMutation';
-import { sentOnce } from '#/graphql/sentOnce';
 
-export const CreateUsersNorkMutation = sentOnce(NorkMutation.Make({ Mutation: CreateUsersMutation }));
+export const CreateUsersNorkMutation = NorkMutation.Make({ Mutation: CreateUsersMutation });

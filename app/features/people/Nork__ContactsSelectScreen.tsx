@@ -5,14 +5,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
 import { ContactHelpers } from '#/features/people/ContactHelpers';
 import { ContactItem } from '#/features/people/ContactItem';
-import { MemberLists } from '#/features/people/MemberLists';
+import { CreateUsersNorkMutation } from '#/features/people/CreateUsersNorkMutation';
 import { useContacts } from '#/features/people/useContacts';
-import { useCreateUsers } from '#/features/people/useCreateUsers';
 import { Nork__Form_RemoteDataSelectField } from '#/form/pickers/Nork__Form_RemoteDataSelectField';
 import { Selectable } from '#/form/pickers/Selectable';
 import { useKeyword } from '#/form/pickers/useKeyword';
-import { CacheRecords } from '#/graphql/cache/CacheRecords';
-import { User } from '#/graphql/fragments/users.generated';
+import { CachedList } from '#/graphql/cache/CachedList';
 import { isAwaited } from '#/graphql/isAwaited';
 import { UsersNorkQuery, UsersQuery } from '#/graphql/SharedOperations';
 import { useServerCheck } from '#/graphql/useServerCheck';
@@ -43,7 +41,7 @@ const members = { filter: { userStates: ['ACTIVE' as const, 'DEACTIVATED' as con
 function useSend(onSent: () => void) {
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const { fromGetStartedSteps } = useRouteParams<'CONTACTS_SELECT_SCREEN'>();
-  const [createUsers, creating] = useCreateUsers();
+  const [createUsers, creating] = CreateUsersNorkMutation.use();
   const client = useApolloClient();
   const check = useServerCheck();
   const isInDoubt = useRef(false);
@@ -57,8 +55,7 @@ function useSend(onSent: () => void) {
     if (!found) return undefined;
     const users = found.users?.edges?.flatMap((edge) => edge?.node ?? []) ?? [];
     const added = users.filter((user) => contacts.some((contact) => isImportedAs(contact, user)));
-    for (const user of added) CacheRecords.writeFragment(client.cache, User, user);
-    MemberLists.add(client, client.cache, added);
+    if (added.length > 0) void CachedList.reload(client, 'users');
     return contacts.filter((contact) => !added.some((user) => isImportedAs(contact, user)));
   }
 

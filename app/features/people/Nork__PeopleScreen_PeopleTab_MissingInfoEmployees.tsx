@@ -1,6 +1,5 @@
 import { JoinCodeModal } from '#/features/people/JoinCodeModal';
-import { missingEmailVariables } from '#/features/people/missingEmailVariables';
-import { UsersNorkQuery } from '#/graphql/SharedOperations';
+import { useMissingEmailCount } from '#/features/people/useMissingEmailCount';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -8,7 +7,7 @@ import { Spacing } from '#/ui/theme/Spacing';
 
 /** Tells a manager how many members have no e-mail address. */
 function MissingInfoEmployees({ onPress }: { onPress: () => void }) {
-  const count = UsersNorkQuery.use(missingEmailVariables).result.data?.users.totalCount ?? 0;
+  const count = useMissingEmailCount();
   if (count <= 0) return null;
   return (
     <>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { t } from '#/i18n/I18n';
+import { formatNumber, t } from '#/i18n/I18n';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -26,7 +26,7 @@ export function Nork__ShiftsDateDetailsScreen_StatictisInfo({
     <GridLayout.Row height={80} style={styles.row}>
       <Figure label={t('shift_plural')} value={shiftsCount} />
       <Figure label={t('shifts_date_details_screen.employees')} value={employeesCount} />
-      <Figure label={t('shifts_date_details_screen.total_hours')} value={totalHours.toFixed(1)} />
+      <Figure label={t('shifts_date_details_screen.total_hours')} value={formatNumber(totalHours, 1)} />
     </GridLayout.Row>
   );
 }

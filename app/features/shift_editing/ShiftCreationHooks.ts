@@ -7,12 +7,11 @@ import { ShiftLists } from '#/features/shifts/ShiftLists';
 
 const listSuccessDelay = 250;
 
-/** The new shift joins its cached lists at once. Its copies and the rest of its series are not in the answer. */
+/** Copies and the rest of a series are not in the answer. */
 function useCreateShift() {
   const reload = ShiftLists.useReload();
   return CreateShiftNorkMutation.use({
-    update(cache, data, { input }) {
-      ShiftLists.put(cache, data.createShift?.result);
+    update(_, __, { input }) {
       if (input.numOfCopies || input.recurrenceRule) void reload();
     },
   });
@@ -21,8 +20,7 @@ function useCreateShift() {
 function useCreateShiftBatch() {
   const reload = ShiftLists.useReload();
   return CreateShiftBatchNorkMutation.use({
-    update(cache, data, { input }) {
-      ShiftLists.put(cache, data.createShiftBatch?.result?.shifts);
+    update(_, __, { input }) {
       if (input.recurrenceRule) void reload();
     },
   });

@@ -4,6 +4,7 @@ import { AppStore } from '#/core/store/AppStore';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
+import { endAfter } from '#/rules/endAfter';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
 /** Minutes after the midnight with which a shift's day begins. */
@@ -21,8 +22,7 @@ function later(date: Date, minutes: number): Date {
 
 const atOffset = (day: Date, minutes: number) => later(startOfDay(day), minutes);
 
-/** An end that is not after the start is one of the next day. */
-const overnight = ([start, end]: Offsets): Offsets => [start, end > start ? end : end + minutesPerDay];
+const overnight = ([start, end]: Offsets): Offsets => [start, endAfter(start, end)];
 
 function useWorkspaceOffsets(): Offsets {
   const { shiftStartTimeOffset, shiftEndTimeOffset } = CurrentWorkspaceHooks.useCurrentWorkspace().settings;

@@ -13,6 +13,7 @@ import { ShiftCreationHooks } from '#/features/shift_editing/ShiftCreationHooks'
 import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import { WeekVariables } from '#/features/team_schedule/WeekVariables';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
+import { t } from '#/i18n/I18n';
 import { mount } from '#/testing/mount';
 import { pick } from '#/testing/pick';
 import { press } from '#/testing/press';
@@ -164,17 +165,42 @@ describe('a new shift', () => {
     });
   });
 
-  test('makes no copies once it is somebody’s', async () => {
+  test('stays in the schedule from which it was opened, and is made once though the answer was lost', async () => {
+    const prepared = prepare();
+    const { company, db, schedule } = prepared;
+    await openNew(prepared);
+    const other = db.Schedule.find(({ id }) => id !== schedule.id)!;
+    const selection = { ...schedule, id: other.id, name: other.name };
+    act(() => AppStoreSetup.store.dispatch(AppAction.Scheduling.SetSelectedSchedule(selection)));
+    await type('Make More Copies', '10');
+    company.faults.add({ operation: 'CreateShiftMutation', kind: 'cut' });
+    await press('Add');
+    await screen.findByText('Error');
+    await press('Add');
+    await waitFor(() => expect(screen.queryByText('Error')).not.toBeOnTheScreen());
+    await expectWeeks(Array(11).fill('01-15T14:00'), [], []);
+    expect(db.Shift.list()).toHaveLength(11);
+  });
+
+  test('says that it was created where the filter of the schedule hides it', async () => {
+    await openNew(prepare());
+    act(() => AppStoreSetup.store.dispatch(AppAction.Scheduling.SetFilter({ shiftStates: ['CONFIRMED'] })));
+    await press('Add');
+    await screen.findByText('Shift created');
+  });
+
+  test('makes no copies once it is somebody’s, and repeats on the day to which it is moved', async () => {
     const prepared = prepare();
     await openNew(prepared);
     await type('Make More Copies', '11');
     await press('Add');
-    screen.getByText('You can make up to 10 copies');
+    screen.getByText(t('new_shift_screen.num_of_copies_error'));
     await pick('Opening', prepared.user('employee'));
     expect(screen.queryByText('Make More Copies')).not.toBeOnTheScreen();
     await repeat('Every week');
+    await moveStart('2031-01-16 09:00');
     await press('Add');
-    await expectWeeks(...['15', '22', '29'].map((day) => [`01-${day}T14:00`]));
+    await expectWeeks(...['16', '23', '30'].map((day) => [`01-${day}T14:00`]));
   });
 
   test('for two people repeats in the weeks of its rule, each in their first position', async () => {
@@ -251,6 +277,18 @@ describe('an edited shift', () => {
     expect(remembered().commonShiftTimeOffset).toEqual([600, 1080]);
   });
 
+  test('loses the note of its former job site, and no other', async () => {
+    const prepared = prepare();
+    const { id, name } = prepared.db.JobSite.list()[0]!;
+    await openEdit(prepared, prepared.addShift({ jobSiteId: null, note: 'Bring gloves' }));
+    await pick('Job Site', { __typename: 'JobSite', id, name, note: null });
+    screen.getByText('Bring gloves');
+    await pick(name, { __typename: 'JobSite', id: 'yard', name: 'Yard', note: 'Back door' });
+    screen.getByText('Back door');
+    await pick('Yard', undefined);
+    screen.getByText('+ Add note...');
+  });
+
   test('that somebody deleted meanwhile leaves its week, and the form keeps what was entered', async () => {
     const prepared = prepare();
     const shift = prepared.addShift();
@@ -263,7 +301,7 @@ describe('an edited shift', () => {
     screen.getByText('7h 15m');
   });
 
-  test('takes up what a colleague changes while the form is untouched, and not later', async () => {
+  test('takes up what a colleague changes, but for what was typed, and sends only that', async () => {
     const prepared = prepare();
     const shift = prepared.addShift();
     await openEdit(prepared, shift);
@@ -276,6 +314,11 @@ describe('an edited shift', () => {
     await type('Unpaid Break', '45');
     await changeElsewhere(60);
     screen.getByText('7h 15m');
+    const theirs = { assigneeId: prepared.idOf('manager'), note: 'Back door' };
+    prepared.db.Shift.update(shift, theirs);
+    await press('Save');
+    await screen.findByText('Shift updated');
+    expect(prepared.db.Shift.get(shift.id)).toMatchObject({ breakDuration: 45, ...theirs });
   });
 
   test('does not clash with itself', async () => {

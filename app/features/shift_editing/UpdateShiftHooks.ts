@@ -1,6 +1,5 @@
 import type { ApolloCache, Reference } from '@apollo/client';
 import { UpdateShiftNorkMutation } from '#/features/shift_editing/UpdateShiftOperations';
-import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
 
 /** The edit form is filled from the cache: with an outdated shift of the series it would save the old note again. */
@@ -13,14 +12,11 @@ function forgetOtherRepeatingShifts(cache: ApolloCache, keptId: string) {
   });
 }
 
-/** The shift moves to the lists of its new week and person at once. The rest of a series is not in the answer. */
+/** The rest of a series is not in the answer. */
 function useUpdateShift() {
   const reload = ShiftLists.useReload();
-  const reloadRequests = ShiftRequestLists.useReload();
   return UpdateShiftNorkMutation.use({
-    update(cache, data, { input: { shiftId, assigneeId, recurrenceEditType, recurrenceRule } }) {
-      ShiftLists.put(cache, data.updateShift?.result);
-      if (assigneeId) reloadRequests();
+    update(cache, _, { input: { shiftId, recurrenceEditType, recurrenceRule } }) {
       // A rule without a scope begins a series.
       if (recurrenceEditType ? recurrenceEditType === 'THIS' : !recurrenceRule) return;
       forgetOtherRepeatingShifts(cache, shiftId);

@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { DateFormat } from '#/core/time/DateFormat';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import { ZonedTime } from '#/core/time/ZonedTime';
+import { TimesArrow } from '#/features/shifts/DateAndTime';
 import type { Shift } from '#/graphql/fragments/shifts.generated';
 import { PolicyHooks } from '#/session/PolicyHooks';
-import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { Spacing } from '#/ui/theme/Spacing';
-import { Theme } from '#/ui/theme/Theme';
 
 const { Headline, Body, Footnote } = Nork__UI_Text;
 
@@ -34,7 +33,6 @@ type Props = {
 
 /** Day, times, position and job site of a shift, on the clock of its own time zone. */
 export function ShiftSummary({ shift, showsEndType = false, dimsMarker = true }: Props) {
-  const { separator } = Theme.useColors();
   const can = PolicyHooks.useNorkGeneralPolicy();
   const is24h = TimeFormatHooks.useIs24hTimeFormat();
   const formatTime = TimeFormatHooks.useFormatHourMin();
@@ -59,9 +57,7 @@ export function ShiftSummary({ shift, showsEndType = false, dimsMarker = true }:
       <Headline>{DateFormat.formatShortDate(start)}</Headline>
       <View style={styles.times}>
         <Time {...clock(start)} />
-        <View style={styles.arrow}>
-          <Nork__UI_Icon.RightArrowIcon width={13} height={10} stroke={separator} />
-        </View>
+        <TimesArrow start={start} end={end} />
         <Time {...ending()} />
       </View>
       {!!place && <Footnote style={styles.place}>{place}</Footnote>}
@@ -71,6 +67,5 @@ export function ShiftSummary({ shift, showsEndType = false, dimsMarker = true }:
 
 const styles = StyleSheet.create({
   times: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: Spacing.s1 },
-  arrow: { width: 32, height: 23, alignItems: 'center', justifyContent: 'center' },
   place: { marginTop: Spacing.s2 },
 });

@@ -56,6 +56,17 @@ export function DateAndTime({ shift }: Props) {
   );
 }
 
+/** From a start to an end, with a moon over it when that is on another day. Both are zoned dates. */
+export function TimesArrow({ start, end }: { start: Date; end?: Date | null }) {
+  const { separator } = Theme.useColors();
+  return (
+    <View style={styles.arrow}>
+      {end && CalendarDay.of(start) !== CalendarDay.of(end) && <Caption2 style={styles.moon}>🌓</Caption2>}
+      <Nork__UI_Icon.RightArrowIcon width={13} height={10} stroke={separator} />
+    </View>
+  );
+}
+
 type RangeProps = {
   startTime: Date;
   /** Absent while the work goes on. */
@@ -70,7 +81,6 @@ export function TimeRangeRow({
   timezone,
   renderEnd = (end) => <ClockTime date={end} />,
 }: RangeProps) {
-  const { separator } = Theme.useColors();
   const start = ZonedTime.utcToZonedTime(startTime, timezone);
   const end = endTime && ZonedTime.utcToZonedTime(endTime, timezone);
   return (
@@ -83,12 +93,7 @@ export function TimeRangeRow({
         <>
           <View style={styles.times}>
             <ClockTime date={start} />
-            <View style={styles.arrow}>
-              {end && CalendarDay.of(start) !== CalendarDay.of(end) && (
-                <Caption2 style={styles.moon}>🌓</Caption2>
-              )}
-              <Nork__UI_Icon.RightArrowIcon width={13} height={10} stroke={separator} />
-            </View>
+            <TimesArrow start={start} end={end} />
             {end ? renderEnd(end) : <Time text="..." />}
           </View>
           <Body color="secondaryLabel">{DateFormat.formatFullDate(start)}</Body>

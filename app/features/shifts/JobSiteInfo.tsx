@@ -48,7 +48,7 @@ export function JobSiteInfo({ jobSite }: { jobSite?: Site | null }) {
           <Address site={jobSite} />
         ) : (
           <Body color="secondaryLabel">
-            {SharedUtils.StringEx.capitalize(`${inSentence(t('job_site'))} ${t('not_set').toLowerCase()}`)}
+            {SharedUtils.StringEx.capitalize(`${inSentence(t('job_site'))} ${inSentence(t('not_set'))}`)}
           </Body>
         )
       }

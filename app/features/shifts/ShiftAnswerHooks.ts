@@ -1,16 +1,11 @@
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
 import { ConfirmShiftNorkMutation, RejectShiftNorkMutation } from '#/features/shifts/MyShiftsOperations';
-import { ShiftLists } from '#/features/shifts/ShiftLists';
-import { useReloadShift } from '#/features/shifts/useReloadShift';
 import { t } from '#/i18n/I18n';
 
 /** `onAnswer` runs once the server has agreed or refused, and not when the request fails. */
 function useConfirm(shiftId: string) {
-  const reload = useReloadShift(shiftId);
-  const [confirmShift, confirming] = ConfirmShiftNorkMutation.use({
-    update: (cache, data) => ShiftLists.put(cache, data.confirmShift?.result),
-  });
+  const [confirmShift, confirming] = ConfirmShiftNorkMutation.use();
   const confirm = (onAnswer?: () => void) =>
     confirmShift({
       variables: { input: { shiftId } },
@@ -18,19 +13,13 @@ function useConfirm(shiftId: string) {
         onAnswer?.();
         FlashMessage.showSuccessMessage('confirmed', 1, t('shift'));
       },
-      onError() {
-        onAnswer?.();
-        reload();
-      },
+      onError: () => onAnswer?.(),
     });
   return [confirm, confirming] as const;
 }
 
 function useReject(shiftId: string) {
-  const reload = useReloadShift(shiftId);
-  const [rejectShift, rejecting] = RejectShiftNorkMutation.use({
-    update: (cache, data) => ShiftLists.put(cache, data.rejectShift?.result),
-  });
+  const [rejectShift, rejecting] = RejectShiftNorkMutation.use();
   const reject = ({ onRejected, onRefused }: { onRejected?: () => void; onRefused?: () => void }) =>
     rejectShift({
       variables: { input: { shiftId } },
@@ -38,10 +27,7 @@ function useReject(shiftId: string) {
         FlashMessage.showSuccessMessage('rejected', 1, t('shift'));
         onRejected?.();
       },
-      onError() {
-        onRefused?.();
-        reload();
-      },
+      onError: onRefused,
     });
   return [reject, rejecting] as const;
 }
@@ -61,5 +47,5 @@ function useAskAndReject(shiftId: string) {
   return [askAndReject, rejecting] as const;
 }
 
-/** The assignee's answer to a new shift, with its banner. The shift moves between lists that are filtered by state. */
+/** The assignee's answer to a new shift, with its banner. */
 export const ShiftAnswerHooks = { useConfirm, useReject, useAskAndReject };

@@ -1,5 +1,4 @@
 import { ArrayEx } from '#/core/ArrayEx';
-import { SharedUtils } from '#/core/SharedUtils';
 import { StatusIcon } from '#/features/shifts/StatusIcon';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import type { ShiftState } from '#/graphql/schema.generated';
@@ -41,10 +40,10 @@ function make(options: readonly ShiftState[], { withIcons = true, alsoNamed = []
     },
     renderIcon: withIcons ? (state) => <StatusIcon state={state} /> : undefined,
   });
-  /** "Confirmed and late", or "All" without any. */
+  /** For a sentence: "confirmed and late", or "all" without any. */
   function describe(states: readonly ShiftState[] = []): string {
     const names = states.map(Section.renderOption).filter(Boolean).map(inSentence);
-    return SharedUtils.StringEx.capitalize(ArrayEx.toString(names, false, 'employeeWithCount', t('all')));
+    return ArrayEx.toString(names, false, 'employeeWithCount', inSentence(t('all')));
   }
   return Object.assign(Section, { describe });
 }

@@ -1,7 +1,6 @@
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
 import { ShiftHooks } from '#/features/shifts/ShiftHooks';
-import { useReloadShift } from '#/features/shifts/useReloadShift';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
 
@@ -9,7 +8,6 @@ import { t } from '#/i18n/I18n';
 export function useAskAndClaim(shiftId: string, onSuccess: () => void) {
   const confirm = DeviceHooks.useConfirmation();
   const [claimShift, claiming] = ShiftHooks.useClaimShift();
-  const onError = useReloadShift(shiftId);
 
   function onCompleted(shift: FullShift | undefined) {
     if (shift?.state === 'OPENING')
@@ -24,7 +22,7 @@ export function useAskAndClaim(shiftId: string, onSuccess: () => void) {
     confirm({
       message: t('open_shifts_screen.claim_confirmation'),
       confirmText: t('claim'),
-      onConfirm: () => claimShift({ variables: { input: { shiftId } }, onCompleted, onError }).then(onEnd),
+      onConfirm: () => claimShift({ variables: { input: { shiftId } }, onCompleted }).then(onEnd),
       onCancel: onEnd,
     });
   }

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SharedUtils } from '#/core/SharedUtils';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
@@ -23,22 +23,21 @@ export type SchedulerKind = 'manager' | 'member';
 /** Lets the picker close before another schedule's weeks are built. */
 const switchDelay = 2000;
 
-const shorten = (name: string) => (name.length <= 12 ? name : `${name.slice(0, 9)}...`);
-
 export function ScheduleSelectButton({ type_ }: { type_: SchedulerKind }) {
-  const dispatch = AppStore.useDispatch();
+  const store = AppStore.useStore();
+  const { dispatch } = store;
   const selected = AppStore.useSelector(SchedulingHooks.selectedScheduleSelector);
-  const [picked, setPicked] = useState<{ schedule: Schedule }>();
-  const shown = picked?.schedule ?? selected;
+  const picked = AppStore.useSelector((state) => state.scheduling.pickedSchedule);
+  const shown = picked ?? selected;
   const isInTour = SchedulerWalkthroughSelectors.useSchedulerWalkthroughCurrentStep() === 'switchSchedule';
 
   function select(schedule: Schedule | undefined) {
     if (!schedule) return;
-    const pick = { schedule };
-    setPicked(pick);
+    dispatch(AppAction.Scheduling.SetPickedSchedule(schedule));
     setTimeout(() => {
+      // Another one was picked since, or somebody else has signed in.
+      if (store.getState().scheduling.pickedSchedule !== schedule) return;
       dispatch(AppAction.Scheduling.SetSelectedSchedule(schedule));
-      setPicked((latest) => (latest === pick ? undefined : latest));
     }, switchDelay);
   }
   const endTour = () =>
@@ -51,7 +50,7 @@ export function ScheduleSelectButton({ type_ }: { type_: SchedulerKind }) {
   const display = (open: () => void) => (
     <Nork__UI_Button.RectButton onPress={open} style={styles.button}>
       <Nork__UI_Text.Title3 numberOfLines={1} style={styles.shrinking}>
-        {shown ? shorten(shown.name) : t('all')}
+        {shown ? SharedUtils.StringEx.truncate(shown.name, 12) : t('all')}
       </Nork__UI_Text.Title3>
       <View>
         {picked ? (

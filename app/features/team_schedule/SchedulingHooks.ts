@@ -14,12 +14,6 @@ const shiftFilterSelector = (state: AppStoreState) => state.scheduling.filter;
 
 const useSelectedScheduleId = () => AppStore.useSelector((state) => selectedScheduleSelector(state)?.id);
 
-/** Published shifts move from the lists of drafts to those of their new states, the person's own among them. */
-const usePublishShifts = () =>
-  PublishShiftsNorkMutation.use({
-    update: (cache, data) => ShiftLists.put(cache, data.publishShifts?.result),
-  });
-
 /** The server doesn't say which shifts it has made, so the lists are loaded again. */
 function useCopyShifts() {
   const reload = ShiftLists.useReload();
@@ -44,7 +38,7 @@ export const SchedulingHooks = {
   selectedScheduleSelector,
   shiftFilterSelector,
   useSelectedScheduleId,
-  usePublishShifts,
+  usePublishShifts: PublishShiftsNorkMutation.use,
   useCopyShifts,
   useDestroySchedulePhoto,
   useWeeksData,

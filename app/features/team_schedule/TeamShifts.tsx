@@ -78,6 +78,7 @@ export function TeamShifts({ type_ }: { type_: SchedulerKind }) {
   const query = SchedulesNorkQuery.use({ filter: { scheduleIds } });
   useKeepSelection(query.result.data && query.items);
   useStartAvailabilityTour();
+  const isLeaving = AppStore.useSelector((state) => state.scheduling.pickedSchedule !== undefined);
   // Both screens can be open at once, and the store holds the sheet of only one.
   const isInFront = useIsFocused();
   return (
@@ -92,7 +93,10 @@ export function TeamShifts({ type_ }: { type_: SchedulerKind }) {
           />
         }
       >
-        <Weeks />
+        {/* A press in the old weeks would be meant for the schedule that was just picked. */}
+        <View style={NorkStyles.flex} pointerEvents={isLeaving ? 'none' : 'auto'}>
+          <Weeks />
+        </View>
       </QueryView>
       {isInFront && <Nork__ShiftsScheduleScreen_BottomSheet />}
     </View>

@@ -24,17 +24,18 @@ function of(week: Week, { scheduleId, members, filter }: WeekScope) {
     toTime: serialize(CalendarDay.toWireEnd(CalendarDay.of(addDays(week, 7)))),
   };
   const scheduleIds = scheduleId === undefined ? undefined : [scheduleId];
-  // "NULL" asks for the shifts without an assignee.
-  const userIds = members && [...members.map(({ user }) => user.id).sort(), 'NULL'];
+  // "NULL" is nobody.
+  const employeeIds = members && [...members.map(({ user }) => user.id).sort(), 'NULL'];
   const groupIds = filter?.group && [filter.group.id];
   return {
+    // Everybody's: also who isn't a member can have a shift here.
     shifts: {
-      filter: { scheduleIds, groupIds, userIds, shiftStates: filter?.shiftStates, ...period },
+      filter: { scheduleIds, groupIds, shiftStates: filter?.shiftStates, ...period },
       first: 21 * (members?.length ?? 0) + 35,
     },
     weekSchedule: {
-      leaveFilter: { leaveStates: ['APPROVED' as const], employeeIds: userIds, scheduleIds, ...period },
-      availabilityFilter: { employeeIds: userIds, scheduleIds, original: false, ...period },
+      leaveFilter: { leaveStates: ['APPROVED' as const], employeeIds, scheduleIds, ...period },
+      availabilityFilter: { employeeIds, scheduleIds, original: false, ...period },
       schedulePhotoFilter: { scheduleId, ...period },
     },
     calendarEvents: { filter: { scheduleIds, ...period } },

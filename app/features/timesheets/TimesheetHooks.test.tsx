@@ -1,12 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { TimesheetHooks } from '#/features/timesheets/TimesheetHooks';
-import {
-  TimesheetCommentsNorkQuery,
-  TimesheetNorkQuery,
-  TimesheetsNorkQuery,
-} from '#/features/timesheets/TimesheetOperations';
-import { TimesheetsQuery } from '#/features/timesheets/TimesheetOperations.generated';
-import { TimesheetVariables } from '#/features/timesheets/TimesheetVariables';
+import { TimesheetCommentsNorkQuery, TimesheetNorkQuery } from '#/features/timesheets/TimesheetOperations';
+import { TimesheetsNorkQuery, TimesheetVariables } from '#/features/timesheets/TimesheetsListQuery';
+import { TimesheetsQuery } from '#/features/timesheets/TimesheetsListQuery.generated';
 import { GraphQLVariables } from '#/graphql/GraphQLVariables';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import type { TimesheetFilter } from '#/graphql/schema.generated';

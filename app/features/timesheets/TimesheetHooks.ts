@@ -3,7 +3,6 @@ import {
   type SystemCommentEntry,
   useAppendSystemComments,
 } from '#/features/approvals/useAppendSystemComments';
-import { TimesheetLists } from '#/features/timesheets/TimesheetLists';
 import {
   ApproveTimesheetsNorkMutation,
   DestroyTimesheetNorkMutation,
@@ -18,9 +17,8 @@ import {
 } from '#/features/timesheets/TimesheetOperations';
 import { TimesheetCommentsQuery } from '#/features/timesheets/TimesheetOperations.generated';
 import { timesheetChanges } from '#/features/timesheets/timesheetChanges';
-import { CachedList } from '#/graphql/cache/CachedList';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
-import { FullTimesheet, Timesheet } from '#/graphql/Fragments';
+import { FullTimesheet, type Timesheet } from '#/graphql/Fragments';
 import type { MutateArguments } from '#/graphql/NorkMutation';
 
 const approved = 'Approved the timesheet';
@@ -33,28 +31,12 @@ const withApproval = ({ state }: Timesheet, entry: SystemCommentEntry) =>
 
 /** For a change of nothing but the state, which was `before`. */
 function useMove(before: Timesheet['state'], content: string) {
-  const lists = TimesheetLists.use();
   const append = useAppendSystemCommentToTimesheet();
   return (result: Timesheet | readonly Timesheet[] | null | undefined) => {
     const timesheets = [result ?? []].flat();
     for (const one of timesheets)
       append(one.id, before === 'DRAFT' ? withApproval(one, { content }) : [{ content }]);
-    lists.moved(timesheets, before);
   };
-}
-
-function useSubmitTimesheet() {
-  const { created } = TimesheetLists.use();
-  return SubmitTimesheetNorkMutation.use({
-    update: (_, { submitTimesheet: payload }) => payload?.result && created(payload.result),
-  });
-}
-
-function useDraftTimesheet() {
-  const { created } = TimesheetLists.use();
-  return DraftTimesheetNorkMutation.use({
-    update: (_, { draftTimesheet: payload }) => payload?.result && created(payload.result),
-  });
 }
 
 function useSubmitDraftTimesheet() {
@@ -79,19 +61,6 @@ function useWithdrawTimesheet() {
   return WithdrawTimesheetNorkMutation.use({ update: (_, data) => move(data.withdrawTimesheet?.result) });
 }
 
-function useDestroyTimesheet() {
-  const client = useApolloClient();
-  const { deleted } = TimesheetLists.use();
-  return DestroyTimesheetNorkMutation.use({
-    update(_, { destroyTimesheet: payload }) {
-      if (!payload?.result) return;
-      deleted(payload.result);
-      // The pages of its shift and its time card show it too.
-      if (payload.result.referenceObject) CachedList.reload(client, 'timesheetByReferenceObject');
-    },
-  });
-}
-
 type Edit<Data, Variables> = (call: MutateArguments<Data, Variables, FullTimesheet>) => Promise<void>;
 
 /** For a change of the times. The answer overwrites the cached timesheet, so that is read before the change leaves. */
@@ -102,13 +71,11 @@ function useEdit<Data, Variables extends { input: { timesheetId: string } }>(
   { submits = false } = {},
 ) {
   const { cache } = useApolloClient();
-  const lists = TimesheetLists.use();
   const append = useAppendSystemCommentToTimesheet();
 
   const edit: Edit<Data, Variables> = (call) => {
     const id = call.variables.input.timesheetId;
     const full = CacheRecords.readFragment(cache, FullTimesheet, id, { optimistic: false });
-    const before = full ?? CacheRecords.readFragment(cache, Timesheet, id, { optimistic: false });
     return mutate({
       ...call,
       update(_, data) {
@@ -116,7 +83,6 @@ function useEdit<Data, Variables extends { input: { timesheetId: string } }>(
         if (!after) return;
         const entry = { content, data: full && timesheetChanges(full, after) };
         append(id, submits ? withApproval(after, entry) : [entry]);
-        lists.edited(after, before);
       },
     });
   };
@@ -138,17 +104,17 @@ const useResubmitTimesheet = () =>
   );
 
 /**
- * Every change of a timesheet, called like any mutation. Each brings the cached lists, their counts and the comments
- * up to date. Questions, success banners and navigation are the caller's.
+ * Every change of a timesheet, called like any mutation. Those of an existing one add to the comments. Questions,
+ * success banners and navigation are the caller's.
  */
 export const TimesheetHooks = {
-  useSubmitTimesheet,
-  useDraftTimesheet,
+  useSubmitTimesheet: SubmitTimesheetNorkMutation.use,
+  useDraftTimesheet: DraftTimesheetNorkMutation.use,
   useSubmitDraftTimesheet,
   useApproveTimesheets,
   useRejectTimesheet,
   useWithdrawTimesheet,
-  useDestroyTimesheet,
+  useDestroyTimesheet: DestroyTimesheetNorkMutation.use,
   useRoundTimesheet,
   useUpdateTimesheet,
   useResubmitTimesheet,

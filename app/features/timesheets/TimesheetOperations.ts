@@ -2,7 +2,6 @@ import {
   ApproveTimesheetsMutation,
   DestroyTimesheetMutation,
   DraftTimesheetMutation,
-  MyTimesheetsQuery,
   RejectTimesheetMutation,
   ResubmitTimesheetMutation,
   RoundTimesheetMutation,
@@ -10,30 +9,24 @@ import {
   SubmitTimesheetMutation,
   TimesheetCommentsQuery,
   TimesheetQuery,
-  TimesheetsQuery,
   UpdateTimesheetMutation,
   WithdrawTimesheetMutation,
 } from '#/features/timesheets/TimesheetOperations.generated';
 import { MutationPayload } from '#/graphql/MutationPayload';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { NorkQuery } from '#/graphql/NorkQuery';
-import { sentOnce } from '#/graphql/sentOnce';
 
-/** With `totalCount`. The variables of both lists come from `TimesheetVariables`. */
-export const TimesheetsNorkQuery = NorkQuery.MakeConnection({ Query: TimesheetsQuery });
-export const MyTimesheetsNorkQuery = NorkQuery.MakeConnection({ Query: MyTimesheetsQuery });
 export const TimesheetNorkQuery = NorkQuery.Make({ Query: TimesheetQuery });
 export const TimesheetCommentsNorkQuery = NorkQuery.MakeConnection({ Query: TimesheetCommentsQuery });
 
 const getErrors = MutationPayload.requireResult;
 
 // Screens call these through the hooks that keep the cached lists and comments up to date.
-export const SubmitTimesheetNorkMutation = sentOnce(
-  NorkMutation.Make({ Mutation: SubmitTimesheetMutation, getErrors }),
-);
-export const DraftTimesheetNorkMutation = sentOnce(
-  NorkMutation.Make({ Mutation: DraftTimesheetMutation, getErrors }),
-);
+export const SubmitTimesheetNorkMutation = NorkMutation.Make({
+  Mutation: SubmitTimesheetMutation,
+  getErrors,
+});
+export const DraftTimesheetNorkMutation = NorkMutation.Make({ Mutation: DraftTimesheetMutation, getErrors });
 export const SubmitDraftTimesheetNorkMutation = NorkMutation.Make({
   Mutation: SubmitDraftTimesheetMutation,
   getErrors,

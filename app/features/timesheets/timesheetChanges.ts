@@ -21,7 +21,7 @@ const durationText = (minutes: number | undefined) =>
 
 function momentText(version: Version, end: 'from' | 'to'): string {
   const time = ZonedTime.utcToZonedTime(version[end], version.timezone);
-  return `${DateFormat.format(time, DateFormat.inLocalOrder('ccc, LLL dd'))}\n${DateFormat.formatHourMin12h(time)}`;
+  return `${DateFormat.format(time, DateFormat.inLocalOrder('ccc, MMM dd'))}\n${DateFormat.formatHourMin12h(time)}`;
 }
 
 const breaksOf = ({ unpaidBreaks }: Version) =>

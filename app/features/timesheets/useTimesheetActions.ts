@@ -1,6 +1,6 @@
 import type { Timesheet } from '#/graphql/fragments/timesheets.generated';
+import type { TimesheetAction } from '#/rules/policies';
 import { PolicyHooks } from '#/session/PolicyHooks';
-import type { TimesheetAction } from '#/session/policies';
 
 /** What the policy allows, except that a timesheet made from leave is edited and withdrawn through that leave. */
 export function useTimesheetActions(timesheet: Timesheet) {

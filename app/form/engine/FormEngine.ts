@@ -12,6 +12,7 @@ import {
   fieldKey,
 } from '#/form/engine/FormStates';
 import type { FieldStatus, FormModule, FormRules, OnlyFields, SubmitHandler } from '#/form/engine/FormTypes';
+import { FieldError } from '#/form/fields/FieldError';
 import { navigate } from '#/navigation/api/navigate';
 import { crashReports } from '#/platform/crashReports';
 import { turningWheels } from '#/platform/turningWheels';
@@ -131,7 +132,10 @@ function makeFormActions(dispatch: Dispatch, getLatest: () => Latest) {
   }
 
   return {
-    submit: () => turningWheels.afterRest(() => dispatch({ type: 'Submit', onSubmit: send })),
+    submit: () =>
+      turningWheels.afterRest(() =>
+        dispatch({ type: 'Submit', onSubmit: send, onInvalid: FieldError.scrollToFirst }),
+      ),
     reset,
     prefill: (values: AnyInput | ((input: AnyInput) => AnyInput)) =>
       dispatch({ type: 'Prefill', getValues: typeof values === 'function' ? values : () => values }),

@@ -103,7 +103,7 @@ export type FormAction =
   | { type: 'Blur'; key: string }
   | { type: 'AddEntry'; list: string; entry: unknown }
   | { type: 'RemoveEntry'; list: string; index: number }
-  | { type: 'Submit'; onSubmit: (output: AnyInput) => void }
+  | { type: 'Submit'; onSubmit: (output: AnyInput) => void; onInvalid: () => void }
   | { type: 'Succeed'; input: AnyInput | undefined }
   | { type: 'Fail'; error: unknown }
   /** The submission is over, whether or not anybody said how it went. */
@@ -155,12 +155,16 @@ function removeEntry(rules: AnyRules, state: AnyState, list: string, index: numb
   return takeInput(rules, { ...state, fieldsStatuses }, remove(state.input));
 }
 
-function submit(rules: AnyRules, state: AnyState, onSubmit: (output: AnyInput) => void): Answer {
+function submit(
+  rules: AnyRules,
+  state: AnyState,
+  { onSubmit, onInvalid }: Extract<FormAction, { type: 'Submit' }>,
+): Answer {
   const { formStatus: before } = state;
   if (before.kind === 'Submitting') return undefined;
   const { fieldsStatuses, output } = validateForm(rules, state.input, state.fieldsStatuses);
   const attempted = { ...state, fieldsStatuses, submissionStatus: 'Attempted' as const };
-  if (!output) return { state: { ...attempted, formStatus: { kind: 'Editing' } } };
+  if (!output) return { state: { ...attempted, formStatus: { kind: 'Editing' } }, effect: onInvalid };
   const failure = before.kind === 'SubmissionFailed' ? { failure: { error: before.error } } : undefined;
   return {
     state: { ...attempted, formStatus: { kind: 'Submitting', ...failure } },
@@ -191,7 +195,7 @@ function transition(rules: AnyRules, state: AnyState, action: FormAction): Answe
     case 'RemoveEntry':
       return removeEntry(rules, state, action.list, action.index);
     case 'Submit':
-      return submit(rules, state, action.onSubmit);
+      return submit(rules, state, action);
     case 'Succeed': {
       const input = action.input ?? state.input;
       const fieldsStatuses = initialFieldsStatuses(rules, input);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SharedUtils } from '#/core/SharedUtils';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
@@ -8,14 +9,6 @@ import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { Spacing } from '#/ui/theme/Spacing';
 
 const size = 28;
-
-/** "Helen Marsh": "HM" */
-const initialsOf = (name: string) =>
-  name
-    .split(' ')
-    .slice(0, 2)
-    .map((word) => Array.from(word)[0] ?? '')
-    .join('');
 
 function Nobody() {
   return <Nork__UI_Icon.UserPlusIcon width={size} height={size} fill="none" stroke="placeholderText" />;
@@ -37,7 +30,7 @@ function Value({ employee: { name, avatarUrl }, nameOnly }: { employee: Employee
   if (nameOnly) return <Nork__UI_Text.Body color="secondaryLabel">{name}</Nork__UI_Text.Body>;
   return (
     <View style={styles.person} accessibilityLabel={name}>
-      <Nork__UI_Text.Body color="secondaryLabel">{initialsOf(name)}</Nork__UI_Text.Body>
+      <Nork__UI_Text.Body color="secondaryLabel">{SharedUtils.StringEx.initialsOf(name)}</Nork__UI_Text.Body>
       <Nork__UI_AvatarCircle imageUrl={avatarUrl} size={size} name={name} />
     </View>
   );

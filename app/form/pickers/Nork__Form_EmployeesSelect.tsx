@@ -3,7 +3,7 @@ import { SharedUtils } from '#/core/SharedUtils';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { EmployeeRow } from '#/form/pickers/EmployeeRow';
 import type { Pickers } from '#/form/pickers/Pickers';
-import { usePicker } from '#/form/pickers/usePicker';
+import { useListPicker } from '#/form/pickers/useListPicker';
 import type { User } from '#/graphql/fragments/users.generated';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -28,8 +28,8 @@ export function Nork__Form_EmployeesSelect({
   renderEmptyValue = () => <EmployeeRow.Nobody />,
   render,
 }: Props) {
-  const openPicker = usePicker('EMPLOYEES_SELECT_SCREEN', onSelect);
-  const open = () => openPicker({ title, value, note, schedule, type_ });
+  const openPicker = useListPicker('EMPLOYEES_SELECT_SCREEN', value, onSelect);
+  const open = () => openPicker({ title, note, schedule, type_ });
   if (render) return render(open);
 
   const names = value.map(({ name }) => name);

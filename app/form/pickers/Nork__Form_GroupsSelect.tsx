@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePicker } from '#/form/pickers/usePicker';
+import { useListPicker } from '#/form/pickers/useListPicker';
 import type { Group } from '#/graphql/fragments/groups.generated';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
@@ -21,8 +21,8 @@ const nothing = () => {};
 
 /** A form's rows for several positions: one for each, and one that leads to the picker. */
 export function Nork__Form_GroupsSelect({ value, onSelect, userId, disabled = false, display }: Props) {
-  const openPicker = usePicker('GROUPS_SELECT_SCREEN', (groups) => groups && onSelect(groups));
-  const open = disabled ? nothing : () => openPicker({ title: t('position_plural'), value, userId });
+  const openPicker = useListPicker('GROUPS_SELECT_SCREEN', value, onSelect);
+  const open = disabled ? nothing : () => openPicker({ title: t('position_plural'), userId });
   if (display) return display(open);
   const plus = (
     <View style={styles.plus}>

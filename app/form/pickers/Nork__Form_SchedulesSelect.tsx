@@ -1,5 +1,5 @@
 import { ScheduleRow, type ScheduleRowProps } from '#/form/pickers/ScheduleRow';
-import { usePicker } from '#/form/pickers/usePicker';
+import { useListPicker } from '#/form/pickers/useListPicker';
 import type { Schedule } from '#/graphql/fragments/schedules.generated';
 import { t } from '#/i18n/I18n';
 
@@ -12,13 +12,13 @@ const none: readonly Schedule[] = [];
 
 /** A form's row for several schedules. */
 export function Nork__Form_SchedulesSelect({ value = none, onSelect, ...props }: Props) {
-  const open = usePicker('SCHEDULES_SELECT_SCREEN', onSelect);
+  const open = useListPicker('SCHEDULES_SELECT_SCREEN', value, onSelect);
   return (
     <ScheduleRow
       {...props}
       title={t('schedule_plural')}
       text={value.map(({ name }) => name).join(', ')}
-      openPicker={(inputs) => open({ ...inputs, value })}
+      openPicker={open}
     />
   );
 }

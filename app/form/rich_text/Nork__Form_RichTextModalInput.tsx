@@ -53,7 +53,7 @@ function RichTextModalInput({
           <GridLayout.Row style={[Styles.container, containerStyle]}>
             {renderIcon && TextInput.renderIconFn(renderIcon)}
             <View style={Styles.fakeInput}>
-              {value ? (
+              {value && !RichTextRenderer.isEmpty(value) ? (
                 <RichTextRenderer.TextRender blocks={value} />
               ) : (
                 <Nork__UI_Text.Body color="placeholderText">{placeholder}</Nork__UI_Text.Body>

@@ -24,9 +24,9 @@ export type RichTextEditorProps = {
 /** The editor. Only Done changes the form. */
 export function RichTextEditor({ initialContent, onChange, onClose, placeholder = '' }: RichTextEditorProps) {
   const { systemBackground } = Theme.useColors();
-  const { editor, read } = useRichTextEditor(initialContent, placeholder);
+  const { editor, isChanged, read } = useRichTextEditor(initialContent, placeholder);
   const [state, setState] = useState<'writing' | 'saving' | 'failed'>('writing');
-  UnsavedInput.useHold(true);
+  UnsavedInput.useHold(isChanged);
   const finish = async () => {
     setState('saving');
     try {

@@ -1,5 +1,6 @@
 import { richTextPage } from '#/form/rich_text/richTextPage.generated';
 import { RichTextColourClasses } from '#/ui/rich_text/RichTextColourClasses';
+import { ColorTools } from '#/ui/theme/ColorTools';
 
 export const darkBackground = '#1C1C1E';
 
@@ -19,16 +20,18 @@ pre, pre * { background-color: #1f2937; color: #e5e7eb; }
 .highlight-background { background-color: #e6e6ff; }
 .kept { padding: 2px 8px; border: 1px dashed #8e8e93; border-radius: 4px; }`;
 
-const colourStyle = Object.entries(RichTextColourClasses.colourClasses)
-  .map(
-    ([name, { color, backgroundColor }]) =>
-      `.${name} { ${color ? `color: ${String(color)}` : `background-color: ${String(backgroundColor)}; color: black`} }`,
-  )
-  .join('\n');
+const colourStyle = (ground: string) =>
+  Object.entries(RichTextColourClasses.colourClasses)
+    .map(([name, { color, backgroundColor }]) =>
+      color
+        ? `.${name} { color: ${ColorTools.readableOn(String(color), ground)} }`
+        : `.${name} { background-color: ${String(backgroundColor)}; color: black }`,
+    )
+    .join('\n');
 
 /** The style sheet of the editor's page. The font comes within it, so that the page needs no network. */
 export const richTextStyles = (isDark: boolean): string =>
   `${pageStyle}${isDark ? darkStyle : ''}
-  ${colourStyle}
+  ${colourStyle(isDark ? darkBackground : '#FFFFFF')}
   ${richTextPage.robotoFont}
   * { font-family: Roboto, sans-serif; }`;

@@ -1,5 +1,5 @@
 import { TenTapStartKit, useEditorBridge } from '@10play/tentap-editor';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ForeignContent, type RichTextNode } from '#/form/rich_text/ForeignContent';
 import { richTextPage } from '#/form/rich_text/richTextPage.generated';
 import { darkBackground, richTextStyles } from '#/form/rich_text/richTextStyles';
@@ -68,19 +68,17 @@ export function useRichTextEditor(content: RichTextNode | undefined, placeholder
       hasLastLine: opened !== wrapped,
     };
   });
-  const isChanged = useRef(false);
+  const [isChanged, setChanged] = useState(false);
   const editor = useEditorBridge({
     autofocus: true,
     avoidIosKeyboard: true,
     customSource: page,
     bridgeExtensions,
     theme: isDark ? themes.dark : themes.light,
-    onChange: () => {
-      isChanged.current = true;
-    },
+    onChange: () => setChanged(true),
   });
   const read = async (): Promise<RichTextNode> => {
-    if (content && !isChanged.current) return content;
+    if (content && !isChanged) return content;
     const document = (await Promise.race([
       editor.getJSON(),
       new Promise<never>((_, reject) => {
@@ -89,5 +87,5 @@ export function useRichTextEditor(content: RichTextNode | undefined, placeholder
     ])) as RichTextNode;
     return ForeignContent.unwrap(hasLastLine ? withoutLastLine(document) : document);
   };
-  return { editor, read };
+  return { editor, isChanged, read };
 }

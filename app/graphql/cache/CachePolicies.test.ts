@@ -1,5 +1,6 @@
 import { gql } from '@apollo/client';
 import { CachePolicies } from '#/graphql/cache/CachePolicies';
+import { PagedList } from '#/graphql/cache/PagedList';
 import { createServer } from '#server/start';
 
 const shiftsQuery = gql`
@@ -77,6 +78,18 @@ test('pages still join after the last entry was deleted, and other filters have 
   write(['cd', '4'], { after: '2' });
   expect(read()).toEqual(['acd', '4', true]);
   expect(read({ state: 'LATE' })).toEqual(['xy', '7', true]);
+});
+
+test('a refetch leaves the later pages to whoever reads them, until there are none any more', () => {
+  const { write, read } = open();
+  write(['ab', '2']);
+  write(['cd', '4'], { after: '2' });
+  const letGo = PagedList.keepLaterPages('shifts', () => true);
+  write(['xb', '2']);
+  expect(read()?.[0]).toBe('xbcd');
+  write(['xb', '2', false]);
+  expect(read()?.[0]).toBe('xb');
+  letGo();
 });
 
 test('every field that the server gives in pages has its rule', () => {

@@ -38,6 +38,9 @@ const boardMembers: FieldPolicy<Reference[]> = {
   },
 };
 
+/** A shorter list is the whole list. Without this the client warns of lost data. */
+const wholeList = { merge: false };
+
 const makeCache = () =>
   new TrackedCache({
     // The unions of the schema.
@@ -63,8 +66,10 @@ const makeCache = () =>
       // The log's entries have no ids, and an optimistic answer can hold fewer than have arrived since.
       Task: { fields: { completedLog: { merge: false } } },
       MessageBoard: { fields: { messageBoardsMembers: boardMembers } },
-      // They come without ids, and a shorter list is the whole list.
-      ChatChannel: { fields: { members: { merge: false } } },
+      ChatChannel: { fields: { members: wholeList } },
+      Schedule: { fields: { schedulesUsers: wholeList } },
+      Group: { fields: { users: wholeList } },
+      User: { fields: { groups: wholeList, schedules: wholeList } },
       // Two messages on their way may hold attachments of one made-up id.
       ChatAttachment: { keyFields: false },
     },

@@ -124,86 +124,6 @@ function all<Arguments = unknown>(cache: ApolloCache, field: string, where?: (ar
 }
 
 /**
- * For records that are new or have changed: they take their place in every cached connection of a field to which they
- * belong, and leave the others. The lists ascend by `orderBy`, a field that is a text on the wire.
- */
-function place<Arguments, Item extends Identified>(
-  cache: ApolloCache,
-  field: string,
-  records: readonly Item[],
-  { belongs, orderBy }: { belongs: (args: Arguments, record: Item) => boolean; orderBy: keyof Item & string },
-): void {
-  if (records.length === 0) return;
-  const changed = new Set<string | undefined>(records.map(({ id }) => id));
-  cache.modify({
-    fields: {
-      [field](stored, { storeFieldName, readField }) {
-        const list = stored as Connection | null;
-        if (!list) return stored;
-        const args = argumentsOf<Arguments>(storeFieldName);
-        const staying = new Map(records.filter((one) => belongs(args, one)).map((one) => [one.id, one]));
-        const kept = list.edges.filter((edge) => !changed.has(idOf(edge)) || staying.has(idOf(edge) ?? ''));
-        if (staying.size === 0) return withEdges(list, kept, kept.length - list.edges.length);
-
-        const known = new Set(kept.map(idOf));
-        const added = [...staying.values()].filter(({ id }) => !known.has(id)).map(edgeTo);
-        const rank = (edge: Edge | undefined) => (edge?.node && readField<string>(orderBy, edge.node)) || '';
-        // What lies beyond the loaded pages comes with its page.
-        const last = list.pageInfo?.hasNextPage ? rank(kept.at(-1)) : undefined;
-        const edges = [...kept, ...added.filter((edge) => last === undefined || rank(edge) <= last)]
-          .map((edge) => ({ edge, at: rank(edge) }))
-          .sort((one, other) => (one.at < other.at ? -1 : Number(one.at > other.at)))
-          .map(({ edge }) => edge);
-        const difference = kept.length + added.length - list.edges.length;
-        const isSame = difference === 0 && edges.every((edge, index) => edge === list.edges[index]);
-        return isSame ? list : { ...withEdges(list, edges, difference), edges };
-      },
-    },
-  });
-}
-
-/** One cached connection, as far as it is loaded. */
-export type LoadedList<Arguments> = {
-  args: Arguments;
-  ids: readonly string[];
-  hasNextPage: boolean;
-  /** A field of a listed record that is a text on the wire. */
-  read: (id: string, field: string) => string;
-};
-
-/**
- * For rules of one's own about every cached connection of a field. `change` gives the ids that the list is to hold and
- * by how much its `totalCount` changes, or nothing to leave it alone.
- */
-function edit<Arguments>(
-  cache: ApolloCache,
-  field: string,
-  __typename: string,
-  change: (list: LoadedList<Arguments>) => { ids: readonly string[]; difference: number } | undefined,
-): void {
-  cache.modify({
-    fields: {
-      [field](stored, { storeFieldName, readField }) {
-        const list = stored as Connection | null;
-        if (!list) return stored;
-        const changed = change({
-          args: argumentsOf<Arguments>(storeFieldName),
-          ids: list.edges.flatMap((edge) => idOf(edge) ?? []),
-          hasNextPage: list.pageInfo?.hasNextPage ?? false,
-          read: (id, name) => readField<string>(name, edgeTo({ __typename, id }).node) ?? '',
-        });
-        if (!changed) return stored;
-        // Without cursors the next page joins at the end, wherever the former last record stands now.
-        const kept = new Map(list.edges.filter(({ cursor }) => !cursor).map((edge) => [idOf(edge), edge]));
-        const edges = changed.ids.map((id) => kept.get(id) ?? edgeTo({ __typename, id }));
-        if (list.totalCount === undefined) return { ...list, edges };
-        return { ...list, edges, totalCount: Math.max(list.totalCount + changed.difference, edges.length) };
-      },
-    },
-  });
-}
-
-/**
  * For a change that the client can't follow by itself. The lists of a field that are on a screen are refetched, and
  * show what they have until then. The others are dropped, so that nobody opens an outdated one. `where`
  * picks only some of the lists, by their arguments; with `keepsHidden` none is dropped.
@@ -240,4 +160,4 @@ async function reload<Arguments>(
  *     update: (cache, data) => CachedList.of(cache, UsersQuery, { filter }).add(data.createUser.result, 'end')
  *     update: (cache, _, { input }) => CachedList.all(cache, 'shifts').remove(input.shiftId)
  */
-export const CachedList = { of, all, place, edit, reload };
+export const CachedList = { of, all, reload };

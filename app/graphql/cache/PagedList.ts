@@ -68,7 +68,8 @@ const policy: FieldPolicy<StoredList> = {
       const isKept = [...keepers].some(
         ({ field, matches }) => field === options.fieldName && matches(options.args ?? {}),
       );
-      if (!existing || !last || !isKept) return afresh;
+      // After the last page nothing is left to keep.
+      if (!existing || !last || !isKept || !incoming.pageInfo?.hasNextPage) return afresh;
       const next = existing.edges.findIndex((edge) => idOf(edge) === idOf(last)) + 1;
       if (next === 0 || next === existing.edges.length) return afresh;
       const later = existing.edges.slice(next).filter((edge) => !known.has(idOf(edge)));

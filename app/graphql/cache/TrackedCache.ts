@@ -1,6 +1,7 @@
 import { type Cache, InMemoryCache, type OperationVariables } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
 import { type DocumentNode, Kind, valueFromASTUntyped } from 'graphql';
+import type { LiveLists } from '#/graphql/cache/LiveLists';
 import { rootFields } from '#/graphql/cache/rootFields';
 
 /** What one query with its variables, or one fragment of one record, has in the cache. It stays or goes as a whole. */
@@ -27,13 +28,35 @@ function getPeriod(variables: OperationVariables): CacheEntry['period'] {
   return times.length > 0 ? [Math.min(...times), Math.max(...times)] : undefined;
 }
 
-/** A cache that knows which of its entries were used last, and which a screen is watching. */
+type Records = { lookup(key: string): Readonly<Record<string, unknown>> | undefined };
+
+/**
+ * A cache that knows which of its entries were used last, and which a screen is watching. Its lists follow what is
+ * written into it.
+ */
 export class TrackedCache extends InMemoryCache {
   /** The most recently used comes last. */
   private readonly entries = new Map<string, CacheEntry>();
   private readonly watched = new Set<CacheEntry>();
   /** Called when anything was written, or has begun or ceased to be in use. */
   onUse?: () => void;
+  lists?: ReturnType<typeof LiveLists.make>;
+  /** The queries that have read or written a field of `ROOT_QUERY`: they tell what it selects. */
+  private readonly queries = new Map<string, Set<DocumentNode>>();
+
+  getQueries(field: string): readonly DocumentNode[] {
+    return [...(this.queries.get(field) ?? [])];
+  }
+
+  /** A record as it lies in the layer that is being written. */
+  lookup(key: string) {
+    return (this as unknown as { data: Records }).data.lookup(key);
+  }
+
+  /** Whether a record has all that the query selects. */
+  holds(query: DocumentNode, id: string): boolean {
+    return super.diff({ query, id, optimistic: false, returnPartialData: true }).complete;
+  }
 
   /** The most recently used comes first. */
   getEntries(): { entry: CacheEntry; isWatched: boolean }[] {
@@ -58,8 +81,21 @@ export class TrackedCache extends InMemoryCache {
   }
 
   override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>) {
-    this.touch(this.describe(options, options.dataId));
-    return super.write(options);
+    const entry = this.describe(options, options.dataId);
+    this.touch(entry);
+    const { lists } = this;
+    // What only shows until the server has answered moves nothing: its layer would hide what other answers bring.
+    const isOptimistic = 'parent' in (this as unknown as { data: object }).data;
+    if (!lists || isOptimistic) return super.write(options);
+    // In one transaction, so that nobody sees the record without its lists.
+    return this.batch({
+      update: () => {
+        const follow = lists.prepare(options, entry?.fields ?? []);
+        const reference = super.write(options);
+        follow();
+        return reference;
+      },
+    });
   }
 
   override read<Data>(options: Cache.ReadOptions<Data, OperationVariables>) {
@@ -99,6 +135,7 @@ export class TrackedCache extends InMemoryCache {
 
   override reset(options?: Cache.ResetOptions) {
     this.entries.clear();
+    this.queries.clear();
     return super.reset(options);
   }
 
@@ -127,6 +164,7 @@ export class TrackedCache extends InMemoryCache {
           })
         : [],
     );
+    for (const field of fields) this.queries.set(field, (this.queries.get(field) ?? new Set()).add(query));
     return { name: definition.name?.value ?? '', fields, period: getPeriod(variables) };
   }
 }

@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { PagedList } from '#/graphql/cache/PagedList';
 
 /**
- * Keeps the reader's place in a paged list over a refetch. The query needs `refetchWritePolicy: 'merge'`.
- * Its first answer still drops the pages of an earlier visit.
+ * Keeps the reader's place in a paged list over a refetch. Its first answer still drops the pages of an earlier visit.
  */
 export function useLaterPages<Args>(
   query: { loading: boolean; error?: unknown },

@@ -18,7 +18,9 @@ import { timeClockRoutes } from '#/features/time_clock/routes';
 import { timesheetRoutes } from '#/features/timesheets/routes';
 import { userSettingsRoutes } from '#/features/user_settings/routes';
 import { pickerRoutes } from '#/form/pickers/routes';
+import { followRecords } from '#/graphql/followRecords';
 import { recordOf } from '#/navigation/api/recordOf';
+import { allRecords } from '#/navigation/stacks/allRecords';
 import { blankRoutes } from '#/navigation/stacks/blankRoutes';
 import { developerScreens } from '#/navigation/stacks/developerScreens';
 import { joinTables } from '#/navigation/stacks/joinTables';
@@ -52,3 +54,4 @@ export const allRoutes = joinTables([
 ]);
 
 recordOf.learn(allRoutes);
+followRecords(allRecords);

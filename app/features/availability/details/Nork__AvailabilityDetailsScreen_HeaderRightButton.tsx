@@ -10,8 +10,6 @@ import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { MoreMenu } from '#/ui/overlays/MoreMenu';
-import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
-import { Theme } from '#/ui/theme/Theme';
 
 const iconSize = { width: 18, height: 18 };
 
@@ -21,7 +19,6 @@ export function Nork__AvailabilityDetailsScreen_HeaderRightButton({
   availability: Availability;
 }) {
   const whileInFront = useWhileInFront();
-  const { red } = Theme.useColors();
   const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const can = PolicyHooks.useNorkAvailabilityPolicy(availability);
   const [destroyAvailability, destroying] = AvailabilityHooks.useDestroyAvailability(availability.id);
@@ -39,7 +36,6 @@ export function Nork__AvailabilityDetailsScreen_HeaderRightButton({
     });
 
   function askToDelete(closeMenu: () => void) {
-    if (destroying) return;
     if (availability.recurrence) return setSheetOpen(true);
     confirmDeletion({
       onConfirm: () => destroy(closeMenu),
@@ -59,11 +55,8 @@ export function Nork__AvailabilityDetailsScreen_HeaderRightButton({
           },
           can('destroy') && {
             title: t('availability_details_screen.delete_menu_item'),
-            icon: destroying ? (
-              <Nork__UI_LoadingSpinner color={red} />
-            ) : (
-              <Nork__UI_Icon.Trash {...iconSize} fill="red" stroke="none" />
-            ),
+            icon: <Nork__UI_Icon.Trash {...iconSize} fill="red" stroke="none" />,
+            loading: destroying,
             type_: 'danger',
             keepsOpen: !availability.recurrence,
             onPress: askToDelete,

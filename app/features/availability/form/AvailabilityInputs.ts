@@ -5,7 +5,7 @@ import { RecurrenceRule } from '#/form/time/RecurrenceRule';
 import type { Availability } from '#/graphql/fragments/availability.generated';
 import type { User } from '#/graphql/fragments/users.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
-import type { CreateAvailabilityInput, UpdateAvailabilityInput } from '#/graphql/schema.generated';
+import type { CreateAvailabilityInput } from '#/graphql/schema.generated';
 
 const { utcToZonedTime, zonedTimeToUtc } = ZonedTime;
 
@@ -48,7 +48,14 @@ function withAllDay(input: Input, allDay: boolean): Input {
   return { ...input, allDay, toTime: startOfMinute(isOvernight ? endOfDay(fromTime) : toTime) };
 }
 
-const ruleText = ({ rRule }: Input) => rRule && RecurrenceRule.toString(rRule);
+/**
+ * The form keeps its rule while the times are being changed, and sends it only where it can have one. A stored series of
+ * nights keeps its own.
+ */
+function ruleText(input: Input, stored?: Input): string | undefined {
+  const repeats = canRepeat(input) || (stored !== undefined && !canRepeat(stored));
+  return repeats && input.rRule ? RecurrenceRule.toString(input.rRule) : undefined;
+}
 
 /** While "All Day" is on, the form still holds the hours that it had before. */
 const periodOf = ({ allDay, fromTime, toTime }: Input) =>
@@ -69,22 +76,15 @@ const toCreate = (input: Input, timezone: string): CreateAvailabilityInput => ({
   userId: input.user?.id,
 });
 
-/** A scope without a rule ends the repetition. */
-function toUpdate(input: Input, entry: Availability): UpdateAvailabilityInput {
-  const { type_, note, allDay, fromTime, toTime, recurrenceEditType } = input;
-  const isSamePeriod = allDay === entry.allDay && +fromTime === +entry.from && +toTime === +entry.to;
-  return {
-    availabilityId: entry.id,
-    // A type that this version doesn't know stays until another is chosen.
-    type: type_ === 'UNAVAILABILITY' || type_ === 'PREFERRED_WORKING_TIME' ? type_ : undefined,
-    note,
-    allDay,
-    ...toWire(isSamePeriod ? entry : periodOf(input)),
-    recurrenceRule: ruleText(input),
-    timezone: entry.timezone,
-    recurrenceEditType,
-  };
-}
+/** Of a stored entry, without its repetition. */
+const toSent = (input: Input) => ({
+  // A type that this version doesn't know stays until another is chosen.
+  type:
+    input.type_ === 'UNAVAILABILITY' || input.type_ === 'PREFERRED_WORKING_TIME' ? input.type_ : undefined,
+  note: input.note,
+  allDay: input.allDay,
+  ...toWire(periodOf(input)),
+});
 
 /** From a day or a stored entry to the form, and from the form to each mutation's input. */
-export const AvailabilityInputs = { forDay, fromEntry, canRepeat, withAllDay, ruleText, toCreate, toUpdate };
+export const AvailabilityInputs = { forDay, fromEntry, canRepeat, withAllDay, ruleText, toCreate, toSent };

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AvailabilityType } from '#/features/availability/AvailabilityType';
@@ -6,6 +6,7 @@ import type { AvailabilityFormHandle } from '#/features/availability/form/Availa
 import { AvailabilityInputs } from '#/features/availability/form/AvailabilityInputs';
 import { SuggestedTimeBlocks } from '#/features/availability/form/SuggestedTimeBlocks';
 import { TextInput } from '#/form/fields/TextInput';
+import { NextDayNote } from '#/form/time/NextDayNote';
 import { Nork__Form_DateAndTimeInput } from '#/form/time/Nork__Form_DateAndTimeInput';
 import { Nork__Form_RecurrenceInput } from '#/form/time/Nork__Form_RecurrenceInput';
 import { t } from '#/i18n/I18n';
@@ -48,16 +49,12 @@ function TypeRow({ title, color, checked, onPress }: TypeRowProps) {
 
 function RepeatRow({ form: { input, submitting, updateRRule } }: Props) {
   const canRepeat = AvailabilityInputs.canRepeat(input);
-  const couldRepeat = useRef(canRepeat);
-  // Only a change of the times drops the rule: a stored series of nights must survive an edit of its note.
-  useEffect(() => {
-    if (couldRepeat.current && !canRepeat) updateRRule(undefined);
-    couldRepeat.current = canRepeat;
-  }, [canRepeat, updateRRule]);
+  // A stored series of nights goes on, though no other could begin.
+  const [isOfNights] = useState(!canRepeat);
   return (
     <Nork__Form_RecurrenceInput
       date={input.fromTime}
-      value={input.rRule}
+      value={canRepeat || isOfNights ? input.rRule : undefined}
       updateValue={updateRRule}
       disabled={!canRepeat || submitting}
       noneText={canRepeat ? undefined : t('disabled')}
@@ -103,6 +100,7 @@ export function Nork__AvailabilityFormView({ form }: Props) {
           updateFromTime={form.updateFromTime}
           updateToTime={form.updateToTime}
         />
+        {!input.allDay && <NextDayNote from={input.fromTime} to={input.toTime} />}
         {line}
         <RepeatRow form={form} />
         {line}

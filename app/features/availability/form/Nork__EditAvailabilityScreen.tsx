@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { AvailabilityHooks } from '#/features/availability/AvailabilityHooks';
+import { AvailabilityNorkQuery } from '#/features/availability/AvailabilityOperations';
 import { AvailabilityForm } from '#/features/availability/form/AvailabilityForm';
 import { AvailabilityInputs } from '#/features/availability/form/AvailabilityInputs';
 import { Nork__AvailabilityFormView } from '#/features/availability/form/Nork__AvailabilityFormView';
 import { Nork__UI_RecurrenceActionBottomSheet } from '#/features/shifts/Nork__UI_RecurrenceActionBottomSheet';
-import { useClosingForm } from '#/form/engine/useClosingForm';
+import { useEditForm } from '#/form/engine/useEditForm';
+import { useNewestRecord } from '#/form/engine/useNewestRecord';
+import { Availability } from '#/graphql/fragments/availability.generated';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -14,22 +17,34 @@ import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_FeatureDisabled } from '#/ui/status/Nork__UI_FeatureDisabled';
 
 function EditAvailabilityContent() {
-  const { availability } = useRouteParams<'EDIT_AVAILABILITY_SCREEN'>();
+  const entry = useNewestRecord(Availability, useRouteParams<'EDIT_AVAILABILITY_SCREEN'>().availability);
+  const { id: availabilityId, recurrence } = entry;
   const [update] = AvailabilityHooks.useUpdateAvailability();
   const [isSheetOpen, setSheetOpen] = useState(false);
-  const [stored] = useState(() => AvailabilityInputs.fromEntry(availability));
-  const form = useClosingForm(AvailabilityForm, stored, (output, close) =>
-    update({
-      variables: { input: AvailabilityInputs.toUpdate(output, availability) },
-      onCompleted(saved) {
-        if (!saved) return FlashMessage.showDefaultError();
-        FlashMessage.showSuccessMessage('updated', 1, t('my_availability_screen.preference'));
-        close();
-      },
-    }),
-  );
+  const form = useEditForm(AvailabilityForm, entry, {
+    toInput: AvailabilityInputs.fromEntry,
+    toSent: AvailabilityInputs.toSent,
+    together: [['allDay', 'date', 'fromTime', 'toTime', 'from', 'to']],
+    // The rule of a series goes along with every change: a scope without a rule ends the repetition.
+    readNewest: recurrence
+      ? (read) => read(AvailabilityNorkQuery.Query, { id: availabilityId }, (data) => data.availability)
+      : undefined,
+    save(changes, close, { stored, input }) {
+      const { recurrenceEditType } = input;
+      const recurrenceRule = AvailabilityInputs.ruleText(input, AvailabilityInputs.fromEntry(stored));
+      return update({
+        variables: { input: { availabilityId, ...changes, recurrenceRule, recurrenceEditType } },
+        onCompleted(saved) {
+          if (!saved) return FlashMessage.showDefaultError();
+          FlashMessage.showSuccessMessage('updated', 1, t('my_availability_screen.preference'));
+          close();
+        },
+      });
+    },
+  });
+  const stored = AvailabilityInputs.fromEntry(entry);
 
-  const save = availability.recurrence ? () => setSheetOpen(true) : form.submit;
+  const save = recurrence ? () => setSheetOpen(true) : form.submit;
   useHeader({ right: <Nork__UI_Button.SaveButton onPress={save} loading={form.submitting} /> });
   return (
     <>
@@ -39,7 +54,9 @@ function EditAvailabilityContent() {
         action="update"
         recordI18n="my_availability_screen.preference"
         // One occurrence can't have a rule of its own.
-        showTHISOption={AvailabilityInputs.ruleText(form.input) === AvailabilityInputs.ruleText(stored)}
+        showTHISOption={
+          AvailabilityInputs.ruleText(form.input, stored) === AvailabilityInputs.ruleText(stored, stored)
+        }
         performAction={(scope) => {
           setSheetOpen(false);
           if (form.submitting) return;

@@ -28,7 +28,7 @@ const headerHeight = 44;
 function SectionHeader({ day: { key, date }, employee }: { day: AvailabilityDay; employee?: User }) {
   const can = PolicyHooks.useNorkAvailabilityPolicy();
   const isToday = key === CalendarDay.of(ClockHooks.useToday());
-  const title = TimeFormats.format(date, 'ccc, dd LLL');
+  const title = TimeFormats.format(date, 'ccc, dd MMM');
   const add = () =>
     navigate('ADD_AVAILABILITY_SCREEN', {
       date: GraphQLScalars.ISO8601DateTime.serialize(date),

@@ -43,7 +43,7 @@ export function Nork__ScheduleFormView_AddressInput({
 }: Props) {
   const { gray4 } = Theme.useColors();
   const field = useRef<TextFieldHandle>(null);
-  const { state, search, choose, close } = useAddressSearch((description, latitude, longitude) => {
+  const { state, search, resume, choose, close } = useAddressSearch((description, latitude, longitude) => {
     onChangeAddress(description);
     onChangeCoordinate([latitude, longitude]);
     field.current?.blur();
@@ -58,7 +58,7 @@ export function Nork__ScheduleFormView_AddressInput({
 
   function clear() {
     if (loading) return;
-    close();
+    search('');
     onChangeAddress('');
     onChangeCoordinate([undefined, undefined]);
     field.current?.focus();
@@ -76,6 +76,7 @@ export function Nork__ScheduleFormView_AddressInput({
           editable={!loading}
           placeholder={t('new_job_site_screen.address_placeholder')}
           value={address}
+          onFocus={resume}
           onChangeText={(text) => {
             onChangeAddress(text);
             search(text);

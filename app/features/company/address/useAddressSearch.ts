@@ -18,6 +18,8 @@ export function useAddressSearch(onPlace: OnPlace) {
   const [state, setState] = useState<AddressSearch>({ kind: 'closed' });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const turn = useRef(0);
+  /** What was typed since a place was last chosen. */
+  const typed = useRef('');
 
   const cancel = useCallback(() => {
     clearTimeout(timer.current);
@@ -48,12 +50,18 @@ export function useAddressSearch(onPlace: OnPlace) {
   }
 
   function search(text: string) {
+    typed.current = text;
     if (text.trim() === '') return close();
     cancel();
     const searching = { kind: 'searching' } as const;
     setState(searching);
     const show = (predictions: PlacePrediction[]) => setState({ kind: 'found', predictions });
     timer.current = setTimeout(() => request(searching, () => places.suggest(text), show), searchDelay);
+  }
+
+  /** Goes on with a search that was closed before a place was chosen. */
+  function resume() {
+    if (state.kind === 'closed') search(typed.current);
   }
 
   /** The address only changes together with its coordinates: a form must never hold it beside the former ones. */
@@ -63,11 +71,11 @@ export function useAddressSearch(onPlace: OnPlace) {
       { ...state, chosen },
       () => places.locate(chosen),
       ({ lat, lng }) => {
-        close();
+        search('');
         onPlace(chosen.description, lat, lng);
       },
     );
   }
 
-  return { state, search, choose, close };
+  return { state, search, resume, choose, close };
 }

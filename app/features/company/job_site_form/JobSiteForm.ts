@@ -21,8 +21,8 @@ const located = (degrees: number | undefined) =>
   Form.Validation.Option.nonNone(degrees, undefined, t('new_job_site_screen.geographic_error_message'));
 
 export const JobSiteForm = Form.Make<JobSiteFormInput>()({
-  name: ({ name }) => Form.Validation.String.nonEmpty(name.trim(), t('name')),
-  address: ({ address }) => Form.Validation.String.nonEmpty(address.trim(), t('address')),
+  name: ({ name }) => Form.Validation.String.nonEmpty(name, t('name')),
+  address: ({ address }) => Form.Validation.String.nonEmpty(address, t('address')),
   geoLat: ({ geoLat }) => located(geoLat),
   geoLong: ({ geoLong }) => located(geoLong),
   wifiSsid: undefined,

@@ -1,8 +1,5 @@
 import type { JobSiteFormInput } from '#/features/company/job_site_form/JobSiteForm';
 import type { FullJobSite } from '#/graphql/fragments/schedules.generated';
-import type { CreateJobSiteInput, UpdateJobSiteInput } from '#/graphql/schema.generated';
-
-type Output = JobSiteFormInput & { geoLat: number; geoLong: number };
 
 function fromJobSite(jobSite: FullJobSite): JobSiteFormInput {
   const { name, address, geoLat, geoLong, wifiSsid, wifiBssid, note, payRate, schedules } = jobSite;
@@ -19,7 +16,7 @@ function fromJobSite(jobSite: FullJobSite): JobSiteFormInput {
   };
 }
 
-const toCreate = ({ note, payRate, schedules, ...place }: Output): CreateJobSiteInput => ({
+const toCreate = <Input extends JobSiteFormInput>({ note, payRate, schedules, ...place }: Input) => ({
   ...place,
   scheduleIds: schedules.map(({ id }) => id),
   note: note.trim() || undefined,
@@ -27,17 +24,9 @@ const toCreate = ({ note, payRate, schedules, ...place }: Output): CreateJobSite
 });
 
 /** What is left out keeps its stored value, and "NULL" clears it. */
-function toUpdate(output: Output, stored: FullJobSite): UpdateJobSiteInput {
-  const input = toCreate(output);
-  return {
-    ...input,
-    jobSiteId: stored.id,
-    wifiSsid: input.wifiSsid ?? 'NULL',
-    wifiBssid: input.wifiBssid ?? 'NULL',
-    note: input.note ?? 'NULL',
-    // The form holds only the whole part of a stored rate.
-    payRate: output.payRate === fromJobSite(stored).payRate ? undefined : input.payRate,
-  };
+function toUpdate(input: JobSiteFormInput) {
+  const { wifiSsid = 'NULL', wifiBssid = 'NULL', note = 'NULL', ...fields } = toCreate(input);
+  return { ...fields, wifiSsid, wifiBssid, note };
 }
 
 export const JobSiteInputs = { fromJobSite, toCreate, toUpdate };

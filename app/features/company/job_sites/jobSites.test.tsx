@@ -42,6 +42,8 @@ test('a new job site needs a suggested address, and heads the list', async () =>
   typeAddress('Somewhere');
   await press('Save');
   await screen.findByText(/Cannot determine address/);
+  fireEvent(screen.getByPlaceholderText(/Physical address/), 'focus');
+  await screen.findByText(/No address found/, {}, afterPause);
 
   typeAddress('7 Exch');
   typeAddress('7 Exchange');

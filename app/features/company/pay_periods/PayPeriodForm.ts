@@ -16,9 +16,9 @@ export type PayPeriodInput = {
 };
 
 const definition = Form.Make<PayPeriodInput>()({
-  name: ({ name }) => Form.Validation.String.nonEmpty(name.trim(), t('name')),
+  name: ({ name }) => Form.Validation.String.nonEmpty(name, t('name')),
   period: undefined,
-  payEndDate: ({ payEndDate }) => Form.Validation.ok(payEndDate.day),
+  payEndDate: undefined,
   isDefault: undefined,
   users: undefined,
 });
@@ -28,12 +28,10 @@ const endDateOf = (period: PayFrequency, day = 0): PayEndDate => ({
   day,
 });
 
-type Output = Omit<PayPeriodInput, 'payEndDate'> & { payEndDate: number };
-
-const toInput = ({ name, period, payEndDate, isDefault, users }: Output) => ({
+const toInput = ({ name, period, payEndDate, isDefault, users }: PayPeriodInput) => ({
   name,
   period,
-  endDate: payEndDate,
+  endDate: payEndDate.day,
   isDefault,
   userIds: users.map(({ id }) => id),
 });

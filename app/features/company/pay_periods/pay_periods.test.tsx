@@ -37,8 +37,9 @@ test('a new calendar needs a name, and another frequency resets its pay day', as
 
 test('an edited calendar keeps its pay day and its people', async () => {
   const company = createServer();
-  const before = { ...company.db.PayPeriod.find({ name: 'Management' })! };
-  const payPeriod = { ...before, period: 'BIWEEKLY', endDate: 3, users: [] };
+  const stored = company.db.PayPeriod.find({ name: 'Management' })!;
+  const before = { ...company.db.PayPeriod.update(stored, { period: 'BIWEEKLY', endDate: 3 }) };
+  const payPeriod = { ...before, users: [] };
   await mount(<Nork__EditPayPeriodScreen />, { as: 'owner', company, params: { payPeriod } });
   await screen.findByText('Wednesday');
   await save();

@@ -13,7 +13,7 @@ type ScheduleFormInput = {
 
 export const ScheduleForm = Form.Make<ScheduleFormInput>()({
   scheduleId: undefined,
-  name: ({ name }) => Form.Validation.String.nonEmpty(name.trim(), t('name')),
+  name: ({ name }) => Form.Validation.String.nonEmpty(name, t('name')),
   users: undefined,
   defaultJobSite: undefined,
 });

@@ -40,16 +40,31 @@ test('a new schedule needs a name, and keeps it over a refusal', async () => {
   expect(company.db.Schedule.list({ name: 'Annex' })).toHaveLength(1);
 });
 
-test('somebody who joins while the form is open stays a member', async () => {
+test('a new name leaves the members and the job site that a colleague has chosen meanwhile', async () => {
   const { company, schedule } = await edit('Market Hall', 'owner');
   const joined = { scheduleId: schedule.id, userId: person(company.db, 'payroll').id };
   company.in(schedule.workspaceId!).db.ScheduleUser.add({ ...joined, rank: 99 });
   await act(() => client.refetchQueries({ include: ['ScheduleQuery'] }));
   fireEvent.changeText(screen.getByDisplayValue('Market Hall'), 'Old Market');
+  const defaultJobSiteId = company.db.JobSite.find({ name: 'Market Hall Counter' })!.id;
+  company.db.Schedule.update(schedule, { defaultJobSiteId });
   await press('Save');
   await screen.findByText('Schedule updated');
-  expect(company.db.Schedule.get(schedule.id)?.name).toBe('Old Market');
+  expect(company.db.Schedule.get(schedule.id)).toMatchObject({ name: 'Old Market', defaultJobSiteId });
   expect(company.db.ScheduleUser.find(joined)).toBeDefined();
+});
+
+test('a name that is changed back after a lost answer is changed back on the server', async () => {
+  const { company, schedule } = await edit('Market Hall', 'owner');
+  company.faults.add({ operation: 'UpdateScheduleMutation', kind: 'cut' });
+  fireEvent.changeText(screen.getByDisplayValue('Market Hall'), 'Old Market');
+  await press('Save');
+  await screen.findByText(/^Something went wrong/);
+  expect(company.db.Schedule.get(schedule.id)?.name).toBe('Old Market');
+  fireEvent.changeText(screen.getByDisplayValue('Old Market'), 'Market Hall');
+  await press('Save');
+  await screen.findByText('Schedule updated');
+  expect(company.db.Schedule.get(schedule.id)?.name).toBe('Market Hall');
 });
 
 test('a stored filter follows the name of its schedule', async () => {

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { ChoiceRow } from '#/features/company/ChoiceRow';
-import { Rounding, type RoundingType } from '#/features/company/settings/Rounding';
+import { type RoundingChoice, RoundingChoices } from '#/features/company/settings/RoundingChoices';
 import { type SectionProps, SettingRows } from '#/features/company/settings/SettingRows';
 import { WorkspaceOperations } from '#/features/company/WorkspaceOperations';
 import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
@@ -11,14 +11,14 @@ import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { Theme } from '#/ui/theme/Theme';
 
 const pickers = {
-  StartTime: { texts: 'round_start_time', ...Rounding.RoundStartTime },
-  EndTime: { texts: 'round_end_time', ...Rounding.RoundStartTime },
-  Break: { texts: 'round_break', ...Rounding.RoundBreak },
+  StartTime: { texts: 'round_start_time', ...RoundingChoices.RoundStartTime },
+  EndTime: { texts: 'round_end_time', ...RoundingChoices.RoundStartTime },
+  Break: { texts: 'round_break', ...RoundingChoices.RoundBreak },
 } as const;
 
-const labelOf = (type: RoundingType | undefined, increment: number) =>
+const labelOf = (type: RoundingChoice | undefined, increment: number) =>
   type
-    ? `${t(Rounding.words[type])} ${increment}${t('datetime.minute_unit')}`
+    ? `${t(RoundingChoices.words[type])} ${increment}${t('datetime.minute_unit')}`
     : t('company_management_screen.timesheets.no_rounding');
 
 /** How one thing of a timesheet is rounded. The row shows what is stored, never what is on its way. */
@@ -38,7 +38,7 @@ export function RoundingPicker({ workspace, of }: SectionProps & { of: keyof typ
     lines.push(t('company_management_screen.timesheets.rounding_type_description', { original, rounded }));
   }
 
-  const renderOption = (close: () => void, type: RoundingType | undefined, increment: number) => (
+  const renderOption = (close: () => void, type: RoundingChoice | undefined, increment: number) => (
     <SelectRow
       key={increment}
       role="radio"
@@ -69,11 +69,11 @@ export function RoundingPicker({ workspace, of }: SectionProps & { of: keyof typ
       renderBody={(close) => (
         <ScrollView>
           <Nork__UI_TableView.Section showFooterSeparator={false}>
-            {renderOption(close, undefined, Rounding.increments[0])}
+            {renderOption(close, undefined, RoundingChoices.increments[0])}
           </Nork__UI_TableView.Section>
           {types.map((type) => (
-            <SettingRows.Section key={type} title={t(Rounding.words[type])}>
-              {Rounding.increments.map((increment) => renderOption(close, type, increment))}
+            <SettingRows.Section key={type} title={t(RoundingChoices.words[type])}>
+              {RoundingChoices.increments.map((increment) => renderOption(close, type, increment))}
             </SettingRows.Section>
           ))}
         </ScrollView>

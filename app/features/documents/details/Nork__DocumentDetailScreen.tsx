@@ -19,14 +19,18 @@ import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 
+function Nork__DocumentDetailScreen_HeaderRightButton({ document }: { document: FullDocument }) {
+  const canDestroy = PolicyHooks.useNorkDocumentPolicy(document, 'destroy');
+  const deleteItem = useDeleteItem('message', DestroyDocumentNorkMutation.use(), { documentId: document.id });
+  return <MoreMenu items={[canDestroy && deleteItem]} />;
+}
+
 function DocumentContent({ document, refetch }: { document: FullDocument; refetch: () => Promise<void> }) {
-  const comments = DocumentCommentsNorkQuery.use({ documentId: document.id }, CommentThread.queryOptions);
+  const comments = DocumentCommentsNorkQuery.use({ documentId: document.id });
   const count = comments.result.data?.comments?.totalCount;
   const actions = useDocumentAcknowledgement(document.id);
   const canSeeResults = PolicyHooks.useNorkDocumentPolicy(document, 'viewAcknowlegementsResult');
-  const canDestroy = PolicyHooks.useNorkDocumentPolicy(document, 'destroy');
-  const deleteItem = useDeleteItem('message', DestroyDocumentNorkMutation.use(), { documentId: document.id });
-  useHeader({ right: <MoreMenu items={[canDestroy && deleteItem]} /> });
+  useHeader({ right: <Nork__DocumentDetailScreen_HeaderRightButton document={document} /> });
 
   return (
     <CommentThread

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '#/i18n/I18n';
 import { canShowFile, FileView } from '#/platform/FileView';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { ZoomablePhoto } from '#/ui/images/ZoomablePhoto';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { InAppBrowserBinding } from '#/ui/text/InAppBrowserBinding';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -34,7 +35,7 @@ function Picture({ uri }: { uri: string }) {
 function OpenOutside({ uri, onRetry }: { uri: string; onRetry?: () => void }) {
   const Icon = onRetry ? Nork__UI_Icon.ExclamationMarkTriangleIcon : Nork__UI_Icon.FileTextIcon;
   return (
-    <ScrollView contentContainerStyle={styles.offer}>
+    <PageScrollView contentContainerStyle={styles.offer}>
       <Icon width={80} height={80} fill="secondaryLabel" stroke="none" />
       <Nork__UI_Text.Body color="secondaryLabel" style={NorkStyles.textCenter}>
         {t(`document_preview_screen.${onRetry ? 'load_failed' : 'cannot_show'}`)}
@@ -44,7 +45,7 @@ function OpenOutside({ uri, onRetry }: { uri: string; onRetry?: () => void }) {
         onPress={() => void InAppBrowserBinding.openOutside(uri)}
       />
       {onRetry && <Nork__UI_Button.DoneButton buttonText={t('retry')} onPress={onRetry} />}
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

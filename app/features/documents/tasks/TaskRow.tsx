@@ -35,7 +35,9 @@ function TaskItemContent({ task, assignee }: TaskProps) {
       </Body>
       {assignee && (
         <Footnote color="secondaryLabel" numberOfLines={1} style={styles.person}>
-          {entry ? `${entry.by?.name ?? t('completed')} ${t('at')} ${formatTime(entry.at)}` : assignee.name}
+          {entry
+            ? `${entry.by?.name ?? t('completed')} ${t('at_time')} ${formatTime(entry.at)}`
+            : assignee.name}
         </Footnote>
       )}
     </View>

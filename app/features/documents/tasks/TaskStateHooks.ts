@@ -62,13 +62,7 @@ function useToggle(task: SubTask, parentId?: string) {
   const [finish] = useFinishTask(parentId);
   const [undo] = useUndoFinishTask(parentId);
 
-  // The manager's home counts finished lists on the server. Every other count reads the cached tasks.
-  function refetchSnapshot() {
-    for (const query of client.getObservableQueries('active')) {
-      if (query.queryName === 'TodaySnapshotQuery') query.refetch().catch(() => {});
-    }
-  }
-  // The task may be gone, or ticked after all, with only the answer lost.
+  // The task may be ticked after all, with only the answer lost.
   const reloadLists = () =>
     void CachedList.reload(client, 'checklistAssignments', undefined, { keepsHidden: true });
 
@@ -77,8 +71,6 @@ function useToggle(task: SubTask, parentId?: string) {
       variables: { input: { taskId: task.id } },
       // Quick taps have to reach the server in their order.
       context: { serializationKey: `Task:${task.id}` },
-      onCompleted: refetchSnapshot,
-      onError: reloadLists,
       onFailure: reloadLists,
     });
 }

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns';
+import { CalendarDay } from '#/core/time/CalendarDay';
 import { ChecklistAssignmentsNorkQuery } from '#/features/documents/ChecklistOperations';
 import { Nork__TaskListsScreen } from '#/features/documents/tasks/Nork__TaskListsScreen';
 import { Nork__TodayTasksScreen } from '#/features/documents/tasks/Nork__TodayTasksScreen';
+import { dayFilter } from '#/features/documents/tasks/taskDays';
 import { ChecklistAssignmentsQuery as HomeQuery } from '#/features/home/HomeOperations';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { navigate } from '#/navigation/api/navigate';
@@ -112,23 +114,30 @@ test.each(['Pacific/Kiritimati', 'Pacific/Pago_Pago'])(
   },
 );
 
-test('the day’s lists show a retry after a failure, and move on after midnight', async () => {
-  const company = createServer();
-  const subscribe = jest.spyOn(appState, 'subscribe');
-  company.faults.add({ operation: 'ChecklistAssignmentsQuery', kind: 'drop' });
-  await mount(<Nork__TaskListsScreen />, { as: 'manager', company });
-  const retry = await screen.findByText('Retry');
-  expect(screen.queryByText('Nothing left on the list')).not.toBeOnTheScreen();
-  fireEvent.press(retry);
-  await screen.findByText('Opening');
+const ofToday = { filter: dayFilter(CalendarDay.of(new Date())) };
+test.each([
+  ['company', <Nork__TaskListsScreen key="" />, undefined],
+  ['person', <Nork__TodayTasksScreen key="" />, ofToday],
+])(
+  'a %s’s lists of the day show a retry after a failure, and move on after midnight',
+  async (_, lists, params) => {
+    const company = createServer();
+    const subscribe = jest.spyOn(appState, 'subscribe');
+    company.faults.add({ operation: 'ChecklistAssignmentsQuery', kind: 'drop' });
+    await mount(lists, { as: 'manager', company, params });
+    const retry = await screen.findByText('Retry');
+    expect(screen.queryByText('Nothing left on the list')).not.toBeOnTheScreen();
+    fireEvent.press(retry);
+    await screen.findByText('Opening');
 
-  jest.useFakeTimers({ now: addDays(new Date(), 2) });
-  act(() => {
-    for (const [listener] of [...subscribe.mock.calls]) {
-      listener('background');
-      listener('active');
-    }
-    jest.useRealTimers();
-  });
-  await screen.findByText('Nothing left on the list');
-});
+    jest.useFakeTimers({ now: addDays(new Date(), 2) });
+    act(() => {
+      for (const [listener] of [...subscribe.mock.calls]) {
+        listener('background');
+        listener('active');
+      }
+      jest.useRealTimers();
+    });
+    await screen.findByText('Nothing left on the list');
+  },
+);

@@ -97,9 +97,10 @@ test('positions are only offered once loaded, and at least one is kept', async (
   await screen.findByText(/Please select at least/);
 
   await press('Driver');
+  db().Group.add({ name: 'Baker', color: 'red', userIds: [], archived: false });
   await press('Next');
   await reaches('ADD_ADDRESS_SCREEN', params);
-  expect(db().Group.list({ archived: false })).toMatchObject([{ name: 'Driver' }]);
+  expect(db().Group.list({ archived: false })).toMatchObject([{ name: 'Driver' }, { name: 'Baker' }]);
 });
 
 describe('the address', () => {

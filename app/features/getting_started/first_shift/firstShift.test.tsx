@@ -115,3 +115,28 @@ test('lost answers and going back leave one shift, published at the hour of the 
     ),
   );
 }, 90_000);
+
+test('an equal shift that was there before is no earlier attempt', async () => {
+  const company = createServer();
+  const { db } = company.in(sampleWorkspace(company.db, 'bakery').id);
+  const schedule = db.Schedule.find({ default: true })!;
+  const assignee = company.db.User.get(db.ScheduleUser.find({ scheduleId: schedule.id })!.userId)!;
+  const times = { startTime: '2031-03-04T08:00:00.000Z', endTime: '2031-03-04T16:00:00.000Z' };
+  const { id: _, ...other } = db.Shift.list()[0]!;
+  const planned = db.Shift.add({ ...other, ...times, assigneeId: assignee.id, groupId: null });
+  const sameHours = () => db.Shift.list(times);
+  const getStartedStepId = db.WorkspaceGetStartedStep.find({ name: 'BUILD_YOUR_FIRST_SCHEDULE' })!.id;
+  await mount(<Nork__GetStartedSteps_BuildYourFirstSchedulePublishScreen />, {
+    as: 'newOwner',
+    company,
+    name: 'BUILD_YOUR_FIRST_SCHEDULE_PUBLISH_SCREEN',
+    params: { getStartedStepId, assignee: { ...assignee }, shiftData: { ...times, breakDuration: 30 } },
+  });
+  for (const lost of [true, false]) {
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Publish' })).toBeEnabled());
+    if (lost) company.faults.add({ operation: 'CreateShiftMutation', kind: 'cut' });
+    await press('Publish');
+    if (lost) await screen.findByText('Error');
+  }
+  await waitFor(() => expect(sameHours()).toMatchObject([{ id: planned.id }, { state: 'ASSIGNED' }]));
+});

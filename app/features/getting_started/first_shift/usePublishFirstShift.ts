@@ -2,6 +2,9 @@ import { useState } from 'react';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { FlashMessage } from '#/core/FlashMessage';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStore } from '#/core/store/AppStore';
+import type { FirstShiftAttempt } from '#/core/store/SchedulingSlice';
 import { useTapGuard } from '#/core/useTapGuard';
 import { FinishWorkspaceGetStartedStepNorkMutation } from '#/features/getting_started/FinishWorkspaceGetStartedStepNorkMutation';
 import { FirstShiftCandidatesQuery } from '#/features/getting_started/first_shift/FirstShiftOperations.generated';
@@ -9,35 +12,26 @@ import { ShiftCreationHooks } from '#/features/shift_editing/ShiftCreationHooks'
 import { ShiftHooks } from '#/features/shifts/ShiftHooks';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
-import type { CreateShiftInput } from '#/graphql/schema.generated';
 import { useServerCheck } from '#/graphql/useServerCheck';
-import { storage } from '#/platform/storage';
 
-type Input = CreateShiftInput & { assigneeId: string };
+type Input = FirstShiftAttempt['input'];
 
-const isMadeFrom = (input: Input, shift: FullShift) =>
-  +shift.startTime === Date.parse(input.startTime) &&
-  +shift.endTime === Date.parse(input.endTime) &&
-  shift.breakDuration === input.breakDuration &&
-  shift.group?.id === input.groupId &&
-  (!input.jobSiteId || shift.jobSite?.id === input.jobSiteId);
-
-/** The values last sent, kept over a restart until they are published. Failing storage must not stop the shift. */
-function lastAttemptOf(stepId: string) {
-  const key = `firstShift.${stepId}`;
-  const ignore = () => undefined;
-  return {
-    read: () => storage.get(key).catch(ignore),
-    write: (attempt: string) => storage.set(key, attempt).catch(ignore),
-    forget: () => storage.remove(key).catch(ignore),
-  };
+function isMadeBy({ input, earlierIds, shiftId }: FirstShiftAttempt, shift: FullShift): boolean {
+  if (shiftId) return shift.id === shiftId;
+  return (
+    !earlierIds.includes(shift.id) &&
+    +shift.startTime === Date.parse(input.startTime) &&
+    +shift.endTime === Date.parse(input.endTime) &&
+    shift.group?.id === input.groupId
+  );
 }
 
 /**
- * Creates a shift, publishes it and finishes the step. An earlier attempt may have come further than this phone knows
- * (an answer was lost, the application was ended), so the server is first asked for it, and only the rest is repeated.
+ * Creates a shift, publishes it and finishes the step. What was already sent may have come further than this phone
+ * knows (an answer was lost, the application was ended): then the server is asked for it, and only the rest repeated.
  */
 export function usePublishFirstShift(getStartedStepId: string) {
+  const store = AppStore.useStore();
   const check = useServerCheck();
   const [createShift] = ShiftCreationHooks.useCreateShift();
   const [destroyShift] = ShiftHooks.useDestroyShift();
@@ -45,45 +39,49 @@ export function usePublishFirstShift(getStartedStepId: string) {
   const [finishStep] = FinishWorkspaceGetStartedStepNorkMutation.use();
   const [loading, setLoading] = useState(false);
   const guard = useTapGuard();
-  const lastAttempt = lastAttemptOf(getStartedStepId);
+  const remember = (attempt: FirstShiftAttempt) =>
+    store.dispatch(AppAction.Scheduling.SetFirstShiftAttempt(attempt));
 
-  /** Gives nothing when the server could not be asked. */
-  async function lookUp(input: Input): Promise<{ shift?: FullShift } | undefined> {
+  /** The employee's shifts of these hours. Gives nothing when the server could not be asked. */
+  async function load(input: Input): Promise<FullShift[] | undefined> {
     const filter = { userIds: [input.assigneeId], fromTime: input.startTime, toTime: input.endTime };
     const found = await check(FirstShiftCandidatesQuery, { filter });
-    const shifts = found?.shifts?.edges?.flatMap((edge) => edge?.node ?? []);
-    return found && { shift: shifts?.find((each) => isMadeFrom(input, each)) };
+    return found && (found.shifts?.edges?.flatMap((edge) => edge?.node ?? []) ?? []);
   }
 
   /** Deletes the draft that an attempt with other values left behind. Tells whether it is gone. */
-  async function discard(earlier: Input): Promise<boolean> {
-    const found = await lookUp(earlier);
-    if (found?.shift?.state !== 'DRAFT') return found !== undefined;
-    let isGone = false;
-    await destroyShift({
-      variables: { input: { shiftId: found.shift.id } },
-      onCompleted() {
-        isGone = true;
-      },
-    });
+  async function discard({ id, state }: FullShift): Promise<boolean> {
+    let isGone = state !== 'DRAFT';
+    if (!isGone)
+      await destroyShift({
+        variables: { input: { shiftId: id } },
+        onCompleted() {
+          isGone = true;
+        },
+      });
     return isGone;
   }
 
   async function findOrCreate(input: Input): Promise<FullShift | undefined> {
-    const attempt = JSON.stringify(input);
-    const earlier = await lastAttempt.read();
-    if (earlier && earlier !== attempt && !(await discard(JSON.parse(earlier)))) return undefined;
-    const found = await lookUp(input);
-    if (!found) return undefined;
-    await lastAttempt.write(attempt);
-    let { shift } = found;
-    if (shift) return shift;
+    const last = store.getState().scheduling.firstShiftAttempt;
+    if (last) {
+      const found = await load(last.input);
+      const earlier = found?.find((each) => isMadeBy(last, each));
+      if (earlier && JSON.stringify(last.input) === JSON.stringify(input)) return earlier;
+      if (!found || (earlier && !(await discard(earlier)))) return undefined;
+    }
+    const present = await load(input);
+    if (!present) return undefined;
+    const attempt = { input, earlierIds: present.map(({ id }) => id) };
+    remember(attempt);
+    let shift: FullShift | undefined;
     await createShift({
       variables: { input },
       onCompleted(created) {
+        if (!created) return void FlashMessage.showDefaultError();
         shift = created;
-        if (created) Analytics.logEvent(AnalyticEvents.finishGetStartedStep_CreateShift);
-        else FlashMessage.showDefaultError();
+        remember({ ...attempt, shiftId: created.id });
+        Analytics.logEvent(AnalyticEvents.finishGetStartedStep_CreateShift);
       },
     });
     return shift;
@@ -97,7 +95,6 @@ export function usePublishFirstShift(getStartedStepId: string) {
       await publishShifts({
         variables: { input: { shiftIds: [shift.id], publishShiftType: 'NOTIFY_AND_REQUIRE_CONFIRMATION' } },
         onCompleted() {
-          void lastAttempt.forget();
           // The owner may never reach "Done", which sends this again and reports a failure.
           void finishStep({
             variables: { input: { getStartedStepId } },

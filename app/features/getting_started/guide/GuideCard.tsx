@@ -9,12 +9,12 @@ import Animated, {
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { HelpCentre } from '#/core/HelpCentre';
-import { Nork__UI_Confetti } from '#/features/getting_started/Nork__UI_Confetti';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { Nork__UI_Confetti } from '#/ui/status/Nork__UI_Confetti';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { clipped } from '#/ui/theme/clipped';
 import { GridMetrics } from '#/ui/theme/GridMetrics';

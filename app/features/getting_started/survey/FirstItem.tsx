@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { DeviceHooks } from '#/core/DeviceHooks';
-import { type Choice, ChoiceBox } from '#/features/getting_started/survey/ChoiceBox';
 import {
   OnboardingSurveyFirstStepForm,
   type Rate,
@@ -13,6 +12,7 @@ import { SurveyPage } from '#/features/getting_started/survey/SurveyPage';
 import { Form } from '#/form/engine/Form';
 import { t } from '#/i18n/I18n';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { type Choice, ChoiceBox } from '#/ui/controls/ChoiceBox';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import type { ThemeColor } from '#/ui/theme/Theme';

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type Choice, ChoiceBox } from '#/features/getting_started/survey/ChoiceBox';
+import { type Choice, ChoiceBox } from '#/ui/controls/ChoiceBox';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 

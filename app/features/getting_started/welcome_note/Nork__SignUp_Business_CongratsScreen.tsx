@@ -11,7 +11,6 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
-import { Nork__UI_Confetti } from '#/features/getting_started/Nork__UI_Confetti';
 import { DemoData } from '#/features/getting_started/welcome_note/DemoData';
 import {
   WelcomeBgTop,
@@ -24,6 +23,7 @@ import { t } from '#/i18n/I18n';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { Nork__UI_Confetti } from '#/ui/status/Nork__UI_Confetti';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';

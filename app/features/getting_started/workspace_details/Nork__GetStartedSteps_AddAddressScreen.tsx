@@ -11,6 +11,7 @@ import { StepPage } from '#/features/getting_started/steps/StepPage';
 import { useStep } from '#/features/getting_started/steps/useStep';
 import { useSaveMainAddress } from '#/features/getting_started/workspace_details/useSaveMainAddress';
 import { Form } from '#/form/engine/Form';
+import { useEditForm } from '#/form/engine/useEditForm';
 import type { FullSchedule } from '#/graphql/fragments/schedules.generated';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_KeyboardAccessoryNavigation } from '#/ui/keyboard/Nork__UI_KeyboardAccessoryNavigation';
@@ -30,19 +31,22 @@ function Content({ schedule, moveOn }: { schedule: FullSchedule; moveOn: () => v
   const { warn } = useStep();
   const save = useSaveMainAddress(schedule);
   const field = useRef<AddressInputHandle>(null);
-  const site = schedule.defaultJobSite;
-  const form = AddressForm.useForm(
-    { address: site?.address ?? '', geoLat: site?.geoLat, geoLong: site?.geoLong },
-    ({ address, geoLat, geoLong }, { notifyOnSuccess }) => {
-      const done = () => {
-        notifyOnSuccess();
-        moveOn();
-      };
-      return geoLat === undefined || geoLong === undefined
-        ? done()
-        : save({ address, geoLat, geoLong }, done);
+  const form = useEditForm(AddressForm, schedule, {
+    toInput: ({ defaultJobSite: site }) => ({
+      address: site?.address ?? '',
+      geoLat: site?.geoLat,
+      geoLong: site?.geoLong,
+    }),
+    toSent: (place) => place,
+    together: [['address', 'geoLat', 'geoLong']],
+    staysOpen: true,
+    async save({ address, geoLat, geoLong }, close) {
+      const done = () => close(moveOn);
+      // Nothing was changed, or the place is not known.
+      if (address === undefined || geoLat === undefined || geoLong === undefined) done();
+      else await save({ address, geoLat, geoLong }, done);
     },
-  );
+  });
   const { address, geoLat, geoLong } = form.input;
   const isLocated = geoLat !== undefined && geoLong !== undefined;
 

@@ -7,6 +7,7 @@ import { StepPage } from '#/features/getting_started/steps/StepPage';
 import { useStep } from '#/features/getting_started/steps/useStep';
 import { useUpdateWorkspaceGroups } from '#/features/getting_started/workspace_details/UpdateWorkspaceGroups';
 import { Form } from '#/form/engine/Form';
+import { useEditForm } from '#/form/engine/useEditForm';
 import { TextInput } from '#/form/fields/TextInput';
 import { Nork__Form_GroupsSelect } from '#/form/pickers/Nork__Form_GroupsSelect';
 import { Selectable } from '#/form/pickers/Selectable';
@@ -24,6 +25,9 @@ const PositionsForm = Form.Make<{ selectedGroups: readonly Group[] }>()({
 
 const holds = (groups: readonly Group[], { id }: Group) => groups.some((group) => group.id === id);
 
+/** The server archives every position that isn't sent, so an old or missing list must never be offered. */
+const storedPositions = { filter: { seed: false } };
+
 /** A recommended position has another id once it is the workspace's own. */
 const asSaved = (groups: readonly Group[], saved: readonly Group[]) =>
   groups.map((group) => saved.find(({ name }) => name === group.name) ?? group);
@@ -35,18 +39,23 @@ function Content({ workspaceGroups }: { workspaceGroups: readonly Group[] }) {
   const step = useStep();
   const [updateGroups] = useUpdateWorkspaceGroups();
   const [offered, setOffered] = useState(workspaceGroups);
-  const form = PositionsForm.useForm({ selectedGroups: workspaceGroups }, (output, { notifyOnSuccess }) =>
-    updateGroups({
-      variables: { input: { groupIds: output.selectedGroups.map(({ id }) => id) } },
-      onCompleted(saved = []) {
-        setOffered((before) => withoutRepeats(asSaved(before, saved)));
-        notifyOnSuccess({ selectedGroups: asSaved(output.selectedGroups, saved) });
-        step.open('ADD_ADDRESS_SCREEN');
-        Analytics.logEvent(AnalyticEvents.finishGetStartedStep_AddPosition);
-      },
-    }),
-  );
+  const form = useEditForm(PositionsForm, workspaceGroups, {
+    toInput: (selectedGroups) => ({ selectedGroups }),
+    lists: { selectedGroups: ({ name }) => name },
+    staysOpen: true,
+    readNewest: (read) =>
+      read(GroupsNorkQuery.Query, storedPositions, ({ groups }) => groups?.workspaceGroups),
+    save: (_, close, { input }) =>
+      updateGroups({
+        variables: { input: { groupIds: input.selectedGroups.map(({ id }) => id) } },
+        onCompleted() {
+          close(() => step.open('ADD_ADDRESS_SCREEN'));
+          Analytics.logEvent(AnalyticEvents.finishGetStartedStep_AddPosition);
+        },
+      }),
+  });
   const { selectedGroups } = form.input;
+  const shown = withoutRepeats(asSaved([...offered, ...selectedGroups], selectedGroups));
   const error = Form.getError(form.selectedGroupsResult);
 
   return (
@@ -56,7 +65,7 @@ function Content({ workspaceGroups }: { workspaceGroups: readonly Group[] }) {
       button={{ text: t('next'), loading: form.submitting, onPress: form.submit }}
     >
       <Pill.Rows centered>
-        {offered.map((group) => (
+        {shown.map((group) => (
           <Pill
             key={group.id}
             label={group.name}
@@ -68,7 +77,7 @@ function Content({ workspaceGroups }: { workspaceGroups: readonly Group[] }) {
           value={selectedGroups}
           disabled={form.submitting}
           onSelect={(picked) => {
-            setOffered((before) => withoutRepeats([...before, ...picked]));
+            setOffered((before) => [...before, ...picked]);
             form.updateSelectedGroups(picked);
           }}
           display={(open) => <Pill actionButton label={t(`${texts}.add_another_position`)} onPress={open} />}
@@ -81,8 +90,7 @@ function Content({ workspaceGroups }: { workspaceGroups: readonly Group[] }) {
 }
 
 export function Nork__GetStartedSteps_AddPositionsScreen() {
-  // The server archives every position that isn't sent, so an old or missing list must never be offered.
-  const query = GroupsNorkQuery.use({ filter: { seed: false } }, { fetchPolicy: 'network-only' });
+  const query = GroupsNorkQuery.use(storedPositions, { fetchPolicy: 'network-only' });
   return (
     <QueryView query={query}>
       {({ workspaceGroups }) => <Content workspaceGroups={workspaceGroups ?? []} />}

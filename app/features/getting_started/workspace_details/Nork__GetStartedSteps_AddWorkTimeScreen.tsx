@@ -11,6 +11,7 @@ import { StepPage } from '#/features/getting_started/steps/StepPage';
 import { useStep } from '#/features/getting_started/steps/useStep';
 import { WorkDurationBoxes } from '#/features/getting_started/workspace_details/WorkDurationBoxes';
 import { Form } from '#/form/engine/Form';
+import { useEditForm } from '#/form/engine/useEditForm';
 import { TextInput } from '#/form/fields/TextInput';
 import { Nork__Form_TimeRangeInput } from '#/form/time/Nork__Form_TimeRangeInput';
 import { useAfterWheels } from '#/form/time/useAfterWheels';
@@ -71,13 +72,18 @@ export function Nork__GetStartedSteps_AddWorkTimeScreen() {
     scrollToEnd();
   };
 
-  const form = WorkTimeForm.useForm(inOrder(settings), (workTime, { notifyOnSuccess }) =>
-    updateSettings({ input: { workspaceId, ...workTime } }, () => {
-      notifyOnSuccess();
-      Analytics.logEvent(AnalyticEvents.finishGetStartedStep_AddWorkTime);
-      step.finish(AnalyticEvents.finishGetStartedStep_CustomizeWorkspace);
-    }),
-  );
+  const form = useEditForm(WorkTimeForm, settings, {
+    toInput: inOrder,
+    toSent: (workTime) => workTime,
+    together: [['shiftStartTimeOffset', 'shiftEndTimeOffset']],
+    staysOpen: true,
+    save: (changes, done) =>
+      updateSettings({ input: { workspaceId, ...changes } }, () => {
+        done();
+        Analytics.logEvent(AnalyticEvents.finishGetStartedStep_AddWorkTime);
+        step.finish(AnalyticEvents.finishGetStartedStep_CustomizeWorkspace);
+      }),
+  });
   const { typicalWorkDuration, shiftStartTimeOffset: start, shiftEndTimeOffset: end } = form.input;
 
   const onNextPressed = useAfterWheels(() => {

@@ -1,14 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { addDays } from 'date-fns';
 import { Fragment, memo, useCallback } from 'react';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { currentStepOf } from '#/features/getting_started/currentStep';
 import { FinishEmployeeGetStartedStepNorkMutation } from '#/features/getting_started/GetStartedStepOperations';
 import { TryWebAppBanner } from '#/features/getting_started/guide/Banners';
 import { GuideCard } from '#/features/getting_started/guide/GuideCard';
 import { Step, StepSeparator } from '#/features/getting_started/guide/Step';
 import { type MyShift, openFirstClockIn } from '#/features/home/get_started/clockInStep';
-import { EmployeeGetStartedStepsNorkQuery } from '#/features/home/HomeOperations';
+import { useEmployeeSteps } from '#/features/home/get_started/useEmployeeSteps';
 import type { EmployeeGetStartedStep } from '#/graphql/fragments/profiles.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -19,7 +17,6 @@ import { Spacing } from '#/ui/theme/Spacing';
 type Props = { myShifts: readonly MyShift[] };
 type OfStep = { currentStep: EmployeeGetStartedStep };
 
-export const daysShown = 14;
 const texts = 'home_screen.employee_get_started_steps';
 const pages = ['update_profile', 'update_availability', 'clock_in'] as const;
 
@@ -94,8 +91,10 @@ function GetStartedSteps({ myShifts, steps, currentStep }: StepsProps) {
   });
 }
 
-function Content({ myShifts }: Props) {
-  const { item: steps, refetch } = EmployeeGetStartedStepsNorkQuery.use();
+export const Nork__HomeScreen_EmployeeGetStartedSteps = memo(function EmployeeGetStartedSteps({
+  myShifts,
+}: Props) {
+  const { item: steps, refetch } = useEmployeeSteps();
   const currentStep = currentStepOf(steps);
   const shownStep = currentStep?.name === 'TRY_WEB_APP' ? undefined : currentStep;
   const shownStepId = shownStep?.id;
@@ -119,10 +118,4 @@ function Content({ myShifts }: Props) {
       )}
     </>
   );
-}
-
-/** A new employee's first steps. Older accounts don't even load them. */
-export const Nork__HomeScreen_EmployeeGetStartedSteps = memo(function EmployeeGetStartedSteps(props: Props) {
-  const { createdAt } = CurrentUserHooks.useCurrentUser();
-  return addDays(createdAt, daysShown) > ClockHooks.useToday() ? <Content {...props} /> : null;
 });

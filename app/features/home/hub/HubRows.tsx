@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { IconRow, type IconRowProps } from '#/features/home/IconRow';
 import { type PlainTextKey, t } from '#/i18n/I18n';
-import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
-
-const { columnSize, gutterSize, marginSize } = GridMetrics;
-const iconCellWidth = columnSize + 2 * gutterSize;
 
 function Section({ title, children }: { title?: PlainTextKey; children: ReactNode }) {
   return (
@@ -14,7 +11,7 @@ function Section({ title, children }: { title?: PlainTextKey; children: ReactNod
       headerText={title && t(title)}
       showHeaderSeparator={false}
       showFooterSeparator={false}
-      separatorMarginLeft={iconCellWidth}
+      separatorMarginLeft={IconRow.iconWidth}
       style={styles.section}
       containerStyle={styles.card}
     >
@@ -23,37 +20,12 @@ function Section({ title, children }: { title?: PlainTextKey; children: ReactNod
   );
 }
 
-const renderIcon = (icon: ReactNode) => <View style={styles.iconCell}>{icon}</View>;
-
-type RowProps = {
-  icon: Exclude<keyof typeof Nork__UI_Icon, 'Make' | 'Industries' | 'Particle'>;
-  title: PlainTextKey;
-  /** In the headline style, at the right. */
-  value?: string;
-  /** In place of the chevron. */
-  accessory?: ReactNode;
-  onPress: () => void;
-};
-
-function Row({ icon, title, value, accessory = Nork__UI_TableView.disclosureIndicator, onPress }: RowProps) {
-  const Icon = Nork__UI_Icon[icon];
-  return (
-    <Nork__UI_TableView.Row
-      size="M"
-      wraps
-      title={t(title)}
-      content={value ? { labelValue: value } : 'labelOnly'}
-      imageView={renderIcon(<Icon width={24} height={24} fill="indigo" stroke="none" />)}
-      accessoryView={accessory}
-      onPress={() => onPress()}
-    />
-  );
-}
+type RowProps = Omit<IconRowProps, 'title'> & { title: PlainTextKey };
+const Row = ({ title, ...row }: RowProps) => <IconRow {...row} title={t(title)} />;
 
 const styles = StyleSheet.create({
-  section: { marginHorizontal: marginSize },
+  section: { marginHorizontal: GridMetrics.marginSize },
   card: { borderRadius: 12, overflow: 'hidden' },
-  iconCell: { width: iconCellWidth, marginLeft: -marginSize, alignItems: 'center' },
 });
 
 export const HubRows = { Section, Row };

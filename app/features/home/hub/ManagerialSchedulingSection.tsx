@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { HubRows } from '#/features/home/hub/HubRows';
-import { LeaveRequestsNorkQuery } from '#/features/leave_requests/LeaveRequestOperations';
-import { LeaveVariables } from '#/features/leave_requests/LeaveVariables';
+import { LeaveRequestsNorkQuery, LeaveVariables } from '#/features/leave_requests/LeaveRequestsListQuery';
 import { badgeText } from '#/features/messaging/unreadMessages';
 import {
   ShiftRequestsNorkQuery,
   ShiftRequestVariables,
 } from '#/features/shift_requests/ShiftRequestsListQuery';
-import { TimesheetsNorkQuery } from '#/features/timesheets/TimesheetOperations';
-import { TimesheetVariables } from '#/features/timesheets/TimesheetVariables';
+import { TimesheetsNorkQuery, TimesheetVariables } from '#/features/timesheets/TimesheetsListQuery';
 import { isAwaited } from '#/graphql/isAwaited';
 import { navigate } from '#/navigation/api/navigate';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';

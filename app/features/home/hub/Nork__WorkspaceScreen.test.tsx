@@ -1,12 +1,14 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Nork__WorkspaceScreen } from '#/features/home/hub/Nork__WorkspaceScreen';
 import { TimesheetHooks } from '#/features/timesheets/TimesheetHooks';
+import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
 import { replaceTimesheets } from '#/testing/replaceTimesheets';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
-import type { PersonName } from '#server/sample/people';
+import { type PersonName, person } from '#server/sample/people';
+import { sampleWorkspace } from '#server/sample/workspaces';
 import { createServer } from '#server/start';
 
 const restricted = [
@@ -28,6 +30,21 @@ test.each<[PersonName, string[]]>([
   await mount(<Nork__WorkspaceScreen />, { as });
   await waitFor(() => expect(screen.queryAllByLabelText('Loading')).toHaveLength(0));
   expect(restricted.filter((text) => screen.queryByText(text))).toEqual(rows);
+});
+
+test('a manager is only told of missing addresses in the schedules that they manage', async () => {
+  const company = createServer();
+  const { db } = company.in(sampleWorkspace(company.db, 'restaurants').id);
+  const walter = person(db, 'withoutEmail').id;
+  const managed = db.RolesUser.list({ userId: person(db, 'manager').id })
+    .flatMap(({ managingSchedules }) => managingSchedules ?? [])
+    .map(({ scheduleId }) => scheduleId);
+  await mount(<Nork__WorkspaceScreen />, { as: 'manager', company });
+  await screen.findByText('⚠️1');
+  for (const entry of db.ScheduleUser.list({ userId: walter }))
+    if (managed.includes(entry.scheduleId)) db.ScheduleUser.remove(entry);
+  await act(() => GraphqlClientSetup.client.refetchQueries({ include: ['UsersQuery'] }));
+  expect(screen.queryByText('⚠️1')).not.toBeOnTheScreen();
 });
 
 function Approve({ timesheetIds }: { timesheetIds: string[] }) {

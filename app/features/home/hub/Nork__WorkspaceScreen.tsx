@@ -5,8 +5,7 @@ import { HelpCentre } from '#/core/HelpCentre';
 import { SharedUtils } from '#/core/SharedUtils';
 import { HubRows } from '#/features/home/hub/HubRows';
 import { ManagerialSchedulingSection } from '#/features/home/hub/ManagerialSchedulingSection';
-import { missingEmailVariables } from '#/features/people/missingEmailVariables';
-import { UsersNorkQuery } from '#/graphql/SharedOperations';
+import { useMissingEmailCount } from '#/features/people/useMissingEmailCount';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
@@ -30,9 +29,7 @@ function MyTeamItem({ warning }: { warning?: string }) {
 
 /** Warns of the people who have no e-mail address. */
 function ManagerTeamItem() {
-  const scheduleIds = CurrentUserHooks.useBuildScheduleIdsVariable()('all');
-  const filter = { ...missingEmailVariables.filter, ...(scheduleIds && { scheduleIds }) };
-  const count = UsersNorkQuery.use({ filter }).result.data?.users.totalCount ?? 0;
+  const count = useMissingEmailCount();
   return <MyTeamItem warning={count > 0 ? `\u26A0\uFE0F${count}` : undefined} />;
 }
 

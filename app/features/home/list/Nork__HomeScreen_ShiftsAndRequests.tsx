@@ -15,6 +15,7 @@ import { Nork__MyScheduleScreen_ShiftRowItem } from '#/features/shifts/my_schedu
 import { AvailabilityRowItem, LeaveRowItem } from '#/features/shifts/sections/DayRows';
 import { List } from '#/ui/lists/List';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 
 const viewedShiftItemSwipeButtonSelector = (state: AppStoreState) =>
@@ -84,8 +85,9 @@ const styles = StyleSheet.create({
 
 const itemSeparator = <View style={styles.separator} />;
 
-/** A tall phone shows so many days at once. A request or a snapshot takes at least the room of two. */
-const daysOnScreen = 9;
+/** How many days show at once, each at least 80 high, between the greeting and the tabs. */
+const daysOnScreen = (GridMetrics.currentScreenHeight - 190) / 80;
+/** A request or a snapshot takes at least the room of two. */
 const roomOf = (item: HomeListItem) => ('request' in item || 'snapshot' in item ? 2 : 1);
 
 /** The rows that fill the screen, with each section's header and footer. Those below follow once these show. */

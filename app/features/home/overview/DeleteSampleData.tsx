@@ -4,6 +4,7 @@ import type { AppStoreState } from '#/core/store/AppReducer';
 import { AppStore } from '#/core/store/AppStore';
 import { t } from '#/i18n/I18n';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
+import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
@@ -15,13 +16,14 @@ const { Headline, Footnote } = Nork__UI_Text;
 
 const acknowledgedSampleDataSelector = (state: AppStoreState) => state.session.acknowledgedSampleData;
 
-/** Says once where the sample data can be deleted. */
+/** Says once where the sample data can be deleted, to those who have that page. */
 export function DeleteSampleData() {
   const { settings } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const isAcknowledged = AppStore.useSelector(acknowledgedSampleDataSelector);
   const dispatch = AppStore.useDispatch();
   const { indigo, white } = Theme.useColors();
-  if (!settings.hasSampleData || isAcknowledged) return null;
+  const canManage = PolicyHooks.useNorkGeneralPolicy()('Company_Manage');
+  if (!canManage || !settings.hasSampleData || isAcknowledged) return null;
   return (
     <View style={[styles.notice, { backgroundColor: ColorTools.withAlpha(indigo, 0.2) }]}>
       <Headline>{t('sample_data')}</Headline>

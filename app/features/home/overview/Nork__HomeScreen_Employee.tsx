@@ -1,16 +1,20 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { Nork__HomeScreen_EmployeeGetStartedSteps } from '#/features/home/get_started/Nork__HomeScreen_EmployeeGetStartedSteps';
+import { useEmployeeSteps } from '#/features/home/get_started/useEmployeeSteps';
 import { HomeFrame } from '#/features/home/overview/HomeFrame';
 import { LinkRow } from '#/features/home/overview/LinkRow';
 import { Nork__HomeScreen_YourTeam } from '#/features/home/overview/Nork__HomeScreen_YourTeam';
 import { NotificationPrompts } from '#/features/home/overview/NotificationPrompts';
-import { TopQueries } from '#/features/home/overview/TopQueries';
 import { useHomeRefetch } from '#/features/home/overview/useHomeRefetch';
 import { useIsFirstLoad, useOwnSections } from '#/features/home/overview/useOwnSections';
+import { useTodayEvents } from '#/features/home/time_card/useTodayEvents';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+
+/** The cards at the top load for themselves. A first load waits for them, or they would push the list down. */
+const fromCache = { fetchPolicy: 'cache-first' } as const;
 
 function Nork__HomeScreen_UpdateUnavailability() {
   return (
@@ -32,7 +36,8 @@ export function Nork__HomeScreen_Employee() {
     useOwnSections();
   const { schedule, received, timeCards, checklists } = queries;
   const all = Object.values(queries);
-  const isFetching = useIsFirstLoad(timeCards, [...all, cardsShift, ...TopQueries.useEmployeeCards()]);
+  const cards = [cardsShift, useEmployeeSteps(fromCache), useTodayEvents(fromCache)];
+  const isFetching = useIsFirstLoad(timeCards, [...all, ...cards]);
   const refetchAll = useHomeRefetch({ all, onFocus: [received, timeCards, checklists] });
   NotificationPrompts.useEmployeeRequestNotificationPermissionPrompt();
 

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { Nork__HomeScreen_GetStartedSteps } from '#/features/getting_started/Nork__HomeScreen_GetStartedSteps';
+import { useProductGuideStep } from '#/features/getting_started/useProductGuideStep';
 import { ThisWeekSnapshotNorkQuery, TodaySnapshotNorkQuery } from '#/features/home/HomeOperations';
 import type { HomeListItem, HomeSection, HomeSectionKey, Unloaded } from '#/features/home/list/HomeSections';
 import { DeleteSampleData } from '#/features/home/overview/DeleteSampleData';
 import { HomeFrame } from '#/features/home/overview/HomeFrame';
 import { Nork__HomeScreen_YourTeam } from '#/features/home/overview/Nork__HomeScreen_YourTeam';
 import { NotificationPrompts } from '#/features/home/overview/NotificationPrompts';
-import { TopQueries } from '#/features/home/overview/TopQueries';
 import { useHomeRefetch } from '#/features/home/overview/useHomeRefetch';
 import { useIsFirstLoad, useOwnSections, useUnloaded } from '#/features/home/overview/useOwnSections';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
@@ -55,7 +55,9 @@ export function Nork__HomeScreen_Manager() {
   const today = TodaySnapshotNorkQuery.use();
   const week = ThisWeekSnapshotNorkQuery.use();
   const all = [...Object.values(queries), today, week];
-  const isFetching = useIsFirstLoad(timeCards, [...all, cardsShift, TopQueries.useProductGuide()]);
+  // The guide loads for itself. A first load waits for it, or it would push the list down.
+  const guide = useProductGuideStep({ fetchPolicy: 'cache-first' });
+  const isFetching = useIsFirstLoad(timeCards, [...all, cardsShift, guide]);
   const refetchAll = useHomeRefetch({
     all,
     onFocus: [timeCards, today, week, received],

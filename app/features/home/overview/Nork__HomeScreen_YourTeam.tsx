@@ -1,13 +1,12 @@
 import { LinkRow } from '#/features/home/overview/LinkRow';
-import { missingEmailVariables } from '#/features/people/missingEmailVariables';
-import { UsersNorkQuery } from '#/graphql/SharedOperations';
+import { useMissingEmailCount } from '#/features/people/useMissingEmailCount';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 
 type ItemProps = { onPress: () => void };
 
 function ManagerItem({ onPress }: ItemProps) {
-  const count = UsersNorkQuery.use(missingEmailVariables).result.data?.users?.totalCount ?? 0;
+  const count = useMissingEmailCount();
   return (
     <LinkRow
       title={t('home_screen.my_team')}

@@ -4,10 +4,10 @@ import { ClockHooks } from '#/core/time/ClockHooks';
 import { HomeHooks } from '#/features/home/HomeHooks';
 import { ChecklistAssignmentsNorkQuery, useOwnTasksFilter } from '#/features/home/HomeOperations';
 import { type HomeSection, HomeSections, type Unloaded } from '#/features/home/list/HomeSections';
-import { TopQueries } from '#/features/home/overview/TopQueries';
-import { openTimeCardsVariables, TimeCardsNorkQuery } from '#/features/home/TimeCardsOperations';
 import { MyScheduleHooks } from '#/features/shifts/my_schedule/MyScheduleHooks';
 import { ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
+import { useShift } from '#/features/shifts/useShift';
+import { openTimeCardsVariables, TimeCardsNorkQuery } from '#/features/time_clock/TimeCardsOperations';
 import { type Awaitable, isAwaited } from '#/graphql/isAwaited';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { useAllPages } from '#/graphql/useAllPages';
@@ -105,7 +105,7 @@ export function useOwnSections() {
 
   return {
     queries: { schedule, received, timeCards, sent, checklists },
-    cardsShift: TopQueries.useCardsShift(shift?.id),
+    cardsShift: useShift(shift?.id),
     hasWork: !!(timeCard ?? shift),
     first,
     tasks,

@@ -2,7 +2,7 @@ import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import type { TeamLeaveFilter } from '#/core/store/ListFilterSlice';
 import { ApprovalFilters } from '#/features/approvals/ApprovalFilters';
-import { LeaveFilters } from '#/features/leave_requests/filter/LeaveFilters';
+import { Nork__MyLeavesScreen_Filter } from '#/features/leave_requests/my_list/Nork__MyLeavesScreen_Filter';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 
 /** The stored filter of one tab of the team's leave. */
@@ -16,7 +16,7 @@ export function Nork__LeavesFilterScreen() {
   return (
     <ApprovalFilters.Page<TeamLeaveFilter>
       filter={stored}
-      defaultFilter={LeaveFilters.defaults[kind]}
+      defaultFilter={Nork__MyLeavesScreen_Filter.defaults[kind]}
       updateFilter={(filter) => dispatch(setFilter(filter))}
     >
       {(draft) => (
@@ -24,7 +24,7 @@ export function Nork__LeavesFilterScreen() {
           <ApprovalFilters.Employee {...draft} />
           <ApprovalFilters.Schedule {...draft} type_="manager" />
           <ApprovalFilters.Days {...draft} collapsable={isAll} />
-          {isAll && <LeaveFilters.StatusesSection {...draft} />}
+          {isAll && <Nork__MyLeavesScreen_Filter.StatusesSection {...draft} />}
         </>
       )}
     </ApprovalFilters.Page>

@@ -2,24 +2,16 @@ import {
   ResubmitLeaveNorkMutation,
   UpdateLeaveNorkMutation,
 } from '#/features/leave_requests/form/EditLeaveOperations';
-import { LeaveLists } from '#/features/leave_requests/LeaveLists';
 import { useAppendSystemCommentToLeaveRequest } from '#/features/leave_requests/useAppendSystemCommentToLeaveRequest';
-import { TimesheetLists } from '#/features/timesheets/TimesheetLists';
 import type { FullLeaveRequest } from '#/graphql/Fragments';
 
 function useEdited(before: FullLeaveRequest, content: string) {
-  const lists = LeaveLists.use();
-  const timesheets = TimesheetLists.use();
   const append = useAppendSystemCommentToLeaveRequest();
   return (after: FullLeaveRequest | null | undefined) => {
     if (!after) return;
-    const isApproved = after.state === 'APPROVED';
     // What is resubmitted may come back approved.
-    const isApprovedAtOnce = isApproved && before.state === 'REJECTED';
+    const isApprovedAtOnce = after.state === 'APPROVED' && before.state === 'REJECTED';
     append(after.id, isApprovedAtOnce ? [content, 'Approved the leave request'] : [content]);
-    lists.edited(after, before);
-    // The timesheet of approved leave follows it.
-    if (isApproved) timesheets.reload();
   };
 }
 
@@ -33,5 +25,5 @@ function useResubmitLeave(leave: FullLeaveRequest) {
   return ResubmitLeaveNorkMutation.use({ update: (_, data) => edited(data.resubmitLeave?.result) });
 }
 
-/** As `LeaveHooks`, for the changes that may touch any field. They take the request as it stands, to know its lists. */
+/** As `LeaveHooks`, for the changes that may touch any field. They take the request as it stands. */
 export const EditLeaveHooks = { useUpdateLeave, useResubmitLeave };

@@ -2,6 +2,7 @@ import { addDays, differenceInCalendarDays, differenceInMinutes, set, subMillise
 import { CalendarDay } from '#/core/time/CalendarDay';
 import type { LeaveFormInput } from '#/features/leave_requests/form/LeaveForm';
 import type { DayDuration } from '#/form/time/DaysDuration';
+import { longestLeaveDay } from '#/rules/longestLeaveDay';
 
 type Period = Pick<LeaveFormInput, 'allDay' | 'from' | 'to_'>;
 
@@ -12,17 +13,29 @@ function slots({ allDay, from, to_ }: Period): Date[] {
   return Array.from({ length: more + 1 }, (_, index) => addDays(from, index));
 }
 
-/** Hours that were set by hand stay while their day is in the period. The others follow the times and the employee. */
+const longestDayOf = ({ allDay, from, to_ }: Period) => longestLeaveDay({ allDay, from, to: to_ });
+
+/**
+ * Hours that were set by hand stay while their day is in the period, and no longer than the leave. The others follow the
+ * times and the employee.
+ */
 function rebuild(input: LeaveFormInput, workspaceDuration: number): LeaveFormInput {
   const { allDay, from, to_, employee } = input;
   const typical = employee?.membershipSettings?.typicalWorkDuration ?? workspaceDuration;
   const minutes = allDay ? typical : Math.min(Math.max(differenceInMinutes(to_, from), 0), typical);
-  const byHand = input.days.filter(({ type_ }) => type_ === 'manuallySet');
+  const longest = longestDayOf(input);
+  const byHand = input.days.filter(({ type_, minutes: kept }) => type_ === 'manuallySet' && kept <= longest);
   const kept = new Map(byHand.map((day) => [CalendarDay.of(day.date), day]));
   const days = slots(input).map(
     (date): DayDuration => kept.get(CalendarDay.of(date)) ?? { date, minutes, type_: 'autoCalculated' },
   );
   return { ...input, days };
+}
+
+/** The hours as somebody has entered them, as far as the leave lasts. */
+function withHours(input: LeaveFormInput, days: readonly DayDuration[]): LeaveFormInput {
+  const longest = longestDayOf(input);
+  return { ...input, days: days.map((day) => ({ ...day, minutes: Math.min(day.minutes, longest) })) };
 }
 
 const minuteOfDay = (date: Date) => date.getHours() * 60 + date.getMinutes();
@@ -41,4 +54,4 @@ function withAllDay(input: LeaveFormInput, allDay: boolean): LeaveFormInput {
   return { ...input, allDay, to_: isOvernight ? lastMinute(from) : to_ };
 }
 
-export const LeaveDays = { slots, rebuild, endOn, withAllDay };
+export const LeaveDays = { slots, rebuild, withHours, endOn, withAllDay };

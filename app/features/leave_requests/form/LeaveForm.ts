@@ -23,7 +23,7 @@ export type LeaveFormInput = {
   showWarning: boolean;
 };
 
-const { ok, Option } = Form.Validation;
+const { Option } = Form.Validation;
 
 /** The one form of the screens that create, edit and resubmit a leave request. */
 export const LeaveForm = Form.Make<LeaveFormInput>()({
@@ -32,8 +32,7 @@ export const LeaveForm = Form.Make<LeaveFormInput>()({
   date: undefined,
   from: undefined,
   to_: undefined,
-  days: ({ days }) =>
-    ok(days.map(({ date, minutes }) => ({ __typename: 'LeaveRequestDay' as const, date, minutes }))),
+  days: undefined,
   leaveCategory: ({ leaveCategory }) => Option.nonNone(leaveCategory, t('leaves_screen.leave_category')),
   employee: ({ employee }) => Option.nonNone(employee, t('employee')),
   notifyManager: ({ notifyManager }) => Option.nonNone(notifyManager, t('manager')),

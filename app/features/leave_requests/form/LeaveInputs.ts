@@ -98,11 +98,12 @@ function toCreate(output: LeaveFormOutput, timezone: string) {
   };
 }
 
-/** For an update or a resubmission. The server takes a missing reason as cleared. */
-function toChange(output: LeaveFormOutput, leave: FullLeaveRequest) {
+/** For an update or a resubmission. */
+function toSent(input: LeaveFormInput, leave: FullLeaveRequest) {
   const gaps = new Set(gapsOf(leave).map(CalendarDay.of));
-  const days = output.days.filter(({ date, minutes }) => minutes > 0 || !gaps.has(CalendarDay.of(date)));
-  return { leaveId: leave.id, ...toCreate({ ...output, days }, leave.timezone) };
+  const days = input.days.filter(({ date, minutes }) => minutes > 0 || !gaps.has(CalendarDay.of(date)));
+  // A stored request has its employee, its approver and its category.
+  return toCreate({ ...(input as LeaveFormOutput), days }, leave.timezone);
 }
 
-export const LeaveInputs = { forNew, fromLeave, toCreate, toChange };
+export const LeaveInputs = { forNew, fromLeave, toCreate, toSent };

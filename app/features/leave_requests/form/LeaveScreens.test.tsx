@@ -4,8 +4,8 @@ import { LeaveInputs } from '#/features/leave_requests/form/LeaveInputs';
 import { Nork__EditLeaveScreen } from '#/features/leave_requests/form/Nork__EditLeaveScreen';
 import { Nork__NewLeaveScreen } from '#/features/leave_requests/form/Nork__NewLeaveScreen';
 import { Nork__ResubmitLeaveScreen } from '#/features/leave_requests/form/Nork__ResubmitLeaveScreen';
-import { MyLeaveRequestsNorkQuery } from '#/features/leave_requests/LeaveRequestOperations';
 import { LeaveRequestQuery } from '#/features/leave_requests/LeaveRequestOperations.generated';
+import { MyLeaveRequestsNorkQuery } from '#/features/leave_requests/LeaveRequestsListQuery';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { navigate } from '#/navigation/api/navigate';
 import { alert } from '#/platform/alert';
@@ -109,13 +109,13 @@ test('stored hours stay when the period grows, and an emptied reason is cleared'
   ]);
 });
 
-test('a newer record fills the form only while that is untouched', async () => {
+test('a newer record shows in all that was not touched, and only what was is sent', async () => {
   const prepared = prepare();
   const leave = prepared.add();
   await openEdit(prepared, leave);
-  const changeElsewhere = (reason: string) =>
+  const changeElsewhere = (fields: Partial<LeaveRequest>) =>
     act(async () => {
-      prepared.db.LeaveRequest.update(leave, { reason });
+      prepared.db.LeaveRequest.update(leave, fields);
       const variables = { id: leave.id };
       await GraphqlClientSetup.client.query({
         query: LeaveRequestQuery,
@@ -123,10 +123,18 @@ test('a newer record fills the form only while that is untouched', async () => {
         fetchPolicy: 'network-only',
       });
     });
-  await changeElsewhere('Wedding');
+  await changeElsewhere({ reason: 'Wedding' });
   fireEvent.changeText(await screen.findByDisplayValue('Wedding'), 'Mine');
-  await changeElsewhere('Exam');
-  expect(screen.getByDisplayValue('Mine')).toBeTruthy();
+  await changeElsewhere({ reason: 'Exam', days: leave.days.slice(1) });
+  await screen.findByText('4d (6h 40m)');
+  const longer = {
+    to: '2031-04-01T15:00:00.000Z',
+    days: [...leave.days, { date: '2031-03-31T22:00:00.000Z', minutes: 60 }],
+  };
+  prepared.db.LeaveRequest.update(leave, longer);
+  await press('Save');
+  await screen.findByText('Leave request updated');
+  expect(prepared.stored()).toMatchObject([{ reason: 'Mine', ...longer }]);
 });
 
 let pending: string[] | undefined;
@@ -139,15 +147,23 @@ function OverPendingList({ employeeId }: { employeeId: string }) {
   return <Nork__ResubmitLeaveScreen />;
 }
 
-test('a resubmitted request joins the pending list', async () => {
+test('a resubmitted request comes first in the pending list, though its answer was lost and the list is loaded again', async () => {
   const { company, add, idOf } = prepare();
   const { id } = add({ state: 'REJECTED' });
+  const { id: other } = add({ state: 'SUBMITTED' });
   await mount(<OverPendingList employeeId={idOf('employee')} />, { as: 'employee', company, params: { id } });
   await screen.findByText('Total');
-  await waitFor(() => expect(pending).toEqual([]));
+  await waitFor(() => expect(pending).toEqual([other]));
+  fireEvent.changeText(screen.getByPlaceholderText('Reason'), 'Moving house');
+  company.faults.add({ operation: 'ResubmitLeaveMutation', kind: 'cut' });
+  await press('Submit');
+  await screen.findByText(/Something went wrong/);
+  await screen.findByText('Submit');
   await press('Submit');
   await screen.findByText('Leave request submitted');
-  await waitFor(() => expect(pending).toEqual([id]));
+  await waitFor(() => expect(pending).toEqual([id, other]));
+  await act(() => GraphqlClientSetup.client.refetchQueries({ include: ['MyLeaveRequestsQuery'] }));
+  expect(pending).toEqual([id, other]);
 });
 
 test('a new request needs an approver; a refused draft keeps the form, and Submit then submits, once', async () => {

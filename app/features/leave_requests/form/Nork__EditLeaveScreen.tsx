@@ -1,7 +1,7 @@
-import { StoredApproval } from '#/features/approvals/StoredApproval';
 import { EditLeaveHooks } from '#/features/leave_requests/form/EditLeaveHooks';
 import { StoredLeaveForm } from '#/features/leave_requests/form/StoredLeaveForm';
 import { LeaveRequestNorkQuery } from '#/features/leave_requests/LeaveRequestOperations';
+import { StoredRecord } from '#/form/engine/StoredRecord';
 import type { FullLeaveRequest } from '#/graphql/Fragments';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
@@ -19,8 +19,8 @@ export function Nork__EditLeaveScreen() {
   const isOff = CurrentWorkspaceHooks.useFeatureEnabled('PAID_TIME_OFF') === 'DISABLED';
   if (isOff) return <Nork__UI_FeatureDisabled />;
   return (
-    <StoredApproval query={query}>
+    <StoredRecord query={query}>
       {(leave) => <EditLeaveForm leave={leave} forCurrentUser={forCurrentUser} />}
-    </StoredApproval>
+    </StoredRecord>
   );
 }

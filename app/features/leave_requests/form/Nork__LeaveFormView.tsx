@@ -8,6 +8,7 @@ import { Nork__Form_LeaveRequestApproverSelect } from '#/features/leave_requests
 import { Form } from '#/form/engine/Form';
 import { TextInput } from '#/form/fields/TextInput';
 import { Nork__Form_EmployeeWithSettingSelect } from '#/form/pickers/Nork__Form_EmployeeWithSettingSelect';
+import { NextDayNote } from '#/form/time/NextDayNote';
 import { Nork__Form_DateAndTimeInput } from '#/form/time/Nork__Form_DateAndTimeInput';
 import { Nork__Form_DaysDurationInput } from '#/form/time/Nork__Form_DaysDurationInput';
 import { LeaveCategoriesNorkQuery } from '#/graphql/SharedOperations';
@@ -28,7 +29,7 @@ function LeaveTotalDurationInput({ form }: RowProps) {
     <Nork__Form_DaysDurationInput
       value={Nork__Form_DaysDurationInput.calculateTotalDuration(from, allDay ? to_ : from, days)}
       daysDuration={days}
-      updateDaysDuration={form.updateDays}
+      updateDaysDuration={(hours) => form.updateDays(LeaveDays.withHours, hours)}
       modalTitle={t('new_leave_screen.leave_hours')}
       modalHeading={t(`new_leave_screen.${leaveCategory?.paidLeave ? 'paid' : 'day'}_leave_hours`)}
       conclusionText={t('new_leave_screen.leave_hours_conclusion')}
@@ -109,6 +110,7 @@ export function Nork__LeaveFormView({ form, forCurrentUser }: RowProps & { forCu
           fromLabel={t('from')}
           toLabel={t('to')}
         />
+        {!input.allDay && <NextDayNote from={input.from} to={input.to_} />}
         {line}
         <LeaveTotalDurationInput form={form} />
         {line}

@@ -1,7 +1,7 @@
-import { StoredApproval } from '#/features/approvals/StoredApproval';
 import { EditLeaveHooks } from '#/features/leave_requests/form/EditLeaveHooks';
 import { StoredLeaveForm } from '#/features/leave_requests/form/StoredLeaveForm';
 import { LeaveRequestNorkQuery } from '#/features/leave_requests/LeaveRequestOperations';
+import { StoredRecord } from '#/form/engine/StoredRecord';
 import type { FullLeaveRequest } from '#/graphql/Fragments';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 
@@ -14,5 +14,5 @@ function ResubmitLeaveForm({ leave }: { leave: FullLeaveRequest }) {
 export function Nork__ResubmitLeaveScreen() {
   const { id } = useRouteParams<'RESUBMIT_LEAVE_SCREEN'>();
   const query = LeaveRequestNorkQuery.use({ id });
-  return <StoredApproval query={query}>{(leave) => <ResubmitLeaveForm leave={leave} />}</StoredApproval>;
+  return <StoredRecord query={query}>{(leave) => <ResubmitLeaveForm leave={leave} />}</StoredRecord>;
 }

@@ -28,6 +28,7 @@ function companyWith(count: number) {
   for (const leave of db.LeaveRequest.list()) db.LeaveRequest.remove(leave);
   const leaves = Array.from({ length: count }, (_, index) => {
     const at = (hour: number) => new Date(Date.UTC(2024, 2, 4 + index, hour)).toISOString();
+    const submittedAt = new Date(Date.UTC(2024, 1, 20 - index)).toISOString();
     return db.LeaveRequest.add({
       ...model,
       id: undefined,
@@ -36,7 +37,8 @@ function companyWith(count: number) {
       from: at(26),
       to: at(27),
       days: [{ date: at(26), minutes: index + 1 }],
-      createdAt: new Date(Date.UTC(2024, 1, 20 - index)).toISOString(),
+      createdAt: submittedAt,
+      submittedAt,
     });
   });
   return { company, leaves, states: () => leaves.map(({ id }) => db.LeaveRequest.get(id)?.state) };

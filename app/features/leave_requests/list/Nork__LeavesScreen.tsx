@@ -4,10 +4,9 @@ import { type ApprovalTab, ApprovalTabs } from '#/features/approvals/ApprovalTab
 import { ApproveAllButton } from '#/features/approvals/ApproveAllButton';
 import { FilterTexts } from '#/features/approvals/FilterTexts';
 import { LeaveHooks } from '#/features/leave_requests/LeaveHooks';
-import { LeaveRequestsNorkQuery } from '#/features/leave_requests/LeaveRequestOperations';
-import { LeaveRow } from '#/features/leave_requests/LeaveRow';
-import { LeavesEmpty } from '#/features/leave_requests/LeavesEmpty';
-import { LeaveVariables } from '#/features/leave_requests/LeaveVariables';
+import { LeaveRequestsNorkQuery, LeaveVariables } from '#/features/leave_requests/LeaveRequestsListQuery';
+import { Nork__LeavesScreen_Empty } from '#/features/leave_requests/list/Nork__LeavesScreen_Empty';
+import { Nork__LeavesScreen_RowItem } from '#/features/leave_requests/list/Nork__LeavesScreen_RowItem';
 import { openNewLeave } from '#/features/leave_requests/openNewLeave';
 import { navigate } from '#/navigation/api/navigate';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
@@ -30,8 +29,8 @@ function TeamLeaves(tab: ApprovalTab) {
       description={filter && FilterTexts.team('leaves_screen', filter.leaveStates, filter)}
       onFilter={() => navigate('LEAVES_FILTER_SCREEN', { filterType: kind })}
       headerButton={<Nork__UI_Button.PlusButton onPress={() => openNewLeave('team', 'Menu')} />}
-      renderRow={(leave) => <LeaveRow leave={leave} list="team" inActiveTab={isActive} />}
-      empty={<LeavesEmpty list="team" filtering={!!filter} />}
+      renderRow={(leave) => <Nork__LeavesScreen_RowItem leave={leave} inActiveTab={isActive} />}
+      empty={<Nork__LeavesScreen_Empty filtering={!!filter} />}
       renderApproveAll={(leaves) => (
         <ApproveAllButton
           subject="leave_request"

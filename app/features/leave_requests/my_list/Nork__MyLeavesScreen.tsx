@@ -3,11 +3,10 @@ import type { TeamLeaveFilter } from '#/core/store/ListFilterSlice';
 import { type ApprovalTab, ApprovalTabs } from '#/features/approvals/ApprovalTabs';
 import { FilterTexts } from '#/features/approvals/FilterTexts';
 import { OwnApprovalList } from '#/features/approvals/OwnApprovalList';
-import { LeaveFilters } from '#/features/leave_requests/filter/LeaveFilters';
-import { MyLeaveRequestsNorkQuery } from '#/features/leave_requests/LeaveRequestOperations';
-import { LeaveRow } from '#/features/leave_requests/LeaveRow';
-import { LeavesEmpty } from '#/features/leave_requests/LeavesEmpty';
-import { LeaveVariables } from '#/features/leave_requests/LeaveVariables';
+import { LeaveVariables, MyLeaveRequestsNorkQuery } from '#/features/leave_requests/LeaveRequestsListQuery';
+import { Nork__MyLeavesScreen_Empty } from '#/features/leave_requests/my_list/Nork__MyLeavesScreen_Empty';
+import { Nork__MyLeavesScreen_Filter } from '#/features/leave_requests/my_list/Nork__MyLeavesScreen_Filter';
+import { Nork__MyLeavesScreen_RowItem } from '#/features/leave_requests/my_list/Nork__MyLeavesScreen_RowItem';
 import { openNewLeave } from '#/features/leave_requests/openNewLeave';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 
@@ -17,7 +16,7 @@ function MyLeaves(tab: ApprovalTab) {
   const me = CurrentUserHooks.useCurrentUser();
   const [filter, setFilter] = useState<OwnFilter>();
   const query = MyLeaveRequestsNorkQuery.use(
-    LeaveVariables.own(me.id, filter ?? LeaveFilters.defaults[tab.kind]),
+    LeaveVariables.own(me.id, filter ?? Nork__MyLeavesScreen_Filter.defaults[tab.kind]),
   );
 
   return (
@@ -25,12 +24,12 @@ function MyLeaves(tab: ApprovalTab) {
       tab={tab}
       query={query}
       description={filter && FilterTexts.own('myleaves_screen', filter.leaveStates, filter)}
-      filters={LeaveFilters}
+      filters={Nork__MyLeavesScreen_Filter}
       filter={filter}
       updateFilter={setFilter}
       onAdd={() => openNewLeave('own', 'Menu')}
-      renderRow={(leave) => <LeaveRow leave={leave} list="own" inActiveTab={tab.isActive} />}
-      empty={<LeavesEmpty list="own" filtering={!!filter} />}
+      renderRow={(leave) => <Nork__MyLeavesScreen_RowItem leave={leave} inActiveTab={tab.isActive} />}
+      empty={<Nork__MyLeavesScreen_Empty filtering={!!filter} />}
     />
   );
 }

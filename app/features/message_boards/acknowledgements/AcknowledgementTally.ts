@@ -1,5 +1,5 @@
 import type { Acknowledgement } from '#/graphql/fragments/documents.generated';
-import { t } from '#/i18n/I18n';
+import { inSentence, t } from '#/i18n/I18n';
 
 /** A post or a document. */
 export type Acknowledgeable = {
@@ -18,7 +18,7 @@ function of(acknowledgements: readonly Acknowledgement[]) {
     isComplete: given === acknowledgements.length,
     fraction,
     /** "3/5 acknowledged" */
-    text: `${fraction} ${t('acknowledged').toLowerCase()}`,
+    text: `${fraction} ${inSentence(t('acknowledged'))}`,
   };
 }
 

@@ -33,7 +33,7 @@ function SectionHeader({ date }: { date: Date }) {
   return (
     <View style={[styles.day, { backgroundColor }]}>
       <Nork__UI_Text.SubHead color="secondaryLabel" accessibilityRole="header">
-        {TimeFormats.format(date, 'ccc, dd LLL')}
+        {TimeFormats.format(date, 'ccc, dd MMM')}
       </Nork__UI_Text.SubHead>
     </View>
   );
@@ -46,19 +46,16 @@ function EmptyPosts({ board }: Props) {
       picture={<Nork__UI_Icon.BubblesIcon width={96} height={96} fill="tertiaryLabel" stroke="none" />}
       headline={t('message_board_screen.empty.headline')}
       body={t(`message_board_screen.empty.body.${canPost ? 'manager' : 'employee'}`)}
-      // The server refuses a post of those who may only read.
-      button={
-        canPost && {
-          text: t('message_board_screen.empty.button'),
-          onPress: () => navigate('NEW_MESSAGE_BOARD_POST_SCREEN', { messageBoard: board }),
-        }
-      }
+      button={{
+        text: t('message_board_screen.empty.button'),
+        onPress: () => navigate('NEW_MESSAGE_BOARD_POST_SCREEN', { messageBoard: board }),
+      }}
     />
   );
 }
 
 function Content({ board }: Props) {
-  const query = MessageBoardPostsNorkQuery.use(postsOf(board.id), { refetchWritePolicy: 'merge' });
+  const query = MessageBoardPostsNorkQuery.use(postsOf(board.id));
   // Opening an unread post refetches this list behind it.
   useLaterPages<{ filter?: MessageBoardPostFilter }>(
     query,

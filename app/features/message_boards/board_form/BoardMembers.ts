@@ -3,7 +3,7 @@ import type { User } from '#/graphql/fragments/users.generated';
 
 type Stored = NonNullable<FullMessageBoard['messageBoardsMembers']>[number];
 
-/** Without an `id` until the person has a membership. A role that this version doesn't know goes back as it came. */
+/** Without an `id` until the person has a membership. */
 export type Member = { id?: string; user: User; role: Stored['role'] };
 
 /** Whoever is still chosen keeps their place and role; newcomers follow as readers. */
@@ -16,15 +16,25 @@ function choose(members: readonly Member[], chosen: readonly User[]): Member[] {
   ];
 }
 
-/** The kept and added members, then the removed ones. */
-function toInput(members: readonly Member[], stored: readonly Stored[]) {
-  const present = new Set(members.map(({ user }) => user.id));
+const identify = ({ user }: Member) => user.id;
+
+/** The added members and those with another role, then the removed ones. */
+function changes(members: readonly Member[], stored: readonly Stored[]) {
+  const present = new Set(members.map(identify));
+  const roles = new Map(stored.map((member) => [identify(member), member.role]));
   return [
-    ...members.map(({ id, user, role }) => ({ messageBoardsMemberId: id, userId: user.id, role })),
+    ...members
+      .filter((member) => roles.get(identify(member)) !== member.role)
+      .map(({ id, user, role }) => ({ messageBoardsMemberId: id, userId: user.id, role })),
     ...stored
-      .filter(({ user }) => !present.has(user.id))
-      .map(({ id }) => ({ messageBoardsMemberId: id, role: 'READ' as const, _destroy: true })),
+      .filter((member) => !present.has(identify(member)))
+      .map(({ id, user }) => ({
+        messageBoardsMemberId: id,
+        userId: user.id,
+        role: 'READ' as const,
+        _destroy: true,
+      })),
   ];
 }
 
-export const BoardMembers = { choose, toInput };
+export const BoardMembers = { choose, identify, changes };

@@ -7,7 +7,7 @@ import { t } from '#/i18n/I18n';
 export type BoardFields = { name: string; description: string; sharedWithNewHires: boolean };
 
 const rules = {
-  name: ({ name }: BoardFields) => Form.Validation.String.nonEmpty(name.trim(), t('name')),
+  name: ({ name }: BoardFields) => Form.Validation.String.nonEmpty(name, t('name')),
   description: undefined,
   sharedWithNewHires: undefined,
 };

@@ -3,40 +3,59 @@ import { MembersField } from '#/features/message_boards/board_form/MembersField'
 import { EditMessageBoardForm } from '#/features/message_boards/board_form/MessageBoardForm';
 import { MessageBoardFormView } from '#/features/message_boards/board_form/MessageBoardFormView';
 import { openSavedBoard } from '#/features/message_boards/board_form/openSavedBoard';
-import { useSavingForm } from '#/features/message_boards/forms/useSavingForm';
+import { SavingForm } from '#/features/message_boards/forms/SavingForm';
 import { MessageBoardOperations } from '#/features/message_boards/MessageBoardOperations';
-import type { FullMessageBoard } from '#/graphql/fragments/boards.generated';
+import { useEditForm } from '#/form/engine/useEditForm';
+import { useNewestRecord } from '#/form/engine/useNewestRecord';
+import { FullMessageBoard } from '#/graphql/fragments/boards.generated';
+import { navigate } from '#/navigation/api/navigate';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
 
+/** Whoever has taken themselves off the board can't open it any more. */
+function useOpenSaved() {
+  const me = CurrentUserHooks.useCurrentUser();
+  const seesAll = PolicyHooks.useNorkGeneralPolicy()('Company_Manage');
+  return (board: FullMessageBoard) =>
+    seesAll || board.messageBoardsMembers?.some(({ user }) => user.id === me.id)
+      ? openSavedBoard(board)
+      : navigate('INBOX_SCREEN');
+}
+
 function FormContent({ messageBoard }: { messageBoard: FullMessageBoard }) {
+  const openSaved = useOpenSaved();
   // Somebody may have taken themselves off the board.
   const [update] = MessageBoardOperations.UpdateMessageBoardNorkMutation.use({
     refetchQueries: ['MessageBoardsQuery'],
   });
-  const stored = messageBoard.messageBoardsMembers ?? [];
-  const form = useSavingForm(
-    EditMessageBoardForm,
-    {
-      name: messageBoard.name,
-      description: messageBoard.description ?? '',
-      sharedWithNewHires: messageBoard.shareWithNewHires,
-      members: stored,
-    },
-    {
-      action: 'save',
-      model: 'message_board',
-      toInput: ({ name, description, sharedWithNewHires, members }) => ({
-        messageBoardId: messageBoard.id,
-        name,
-        description,
-        shareWithNewHires: sharedWithNewHires,
-        messageBoardsMembers: BoardMembers.toInput(members, stored),
+  const form = useEditForm(EditMessageBoardForm, useNewestRecord(FullMessageBoard, messageBoard), {
+    toInput: ({ name, description, shareWithNewHires, messageBoardsMembers }) => ({
+      name,
+      description: description ?? '',
+      sharedWithNewHires: shareWithNewHires,
+      members: messageBoardsMembers ?? [],
+    }),
+    toSent: ({ name, description, sharedWithNewHires }) => ({
+      name,
+      description,
+      shareWithNewHires: sharedWithNewHires,
+    }),
+    lists: { members: BoardMembers.identify },
+    save: (changes, close, { stored, input }) =>
+      update({
+        variables: {
+          input: {
+            messageBoardId: stored.id,
+            ...changes,
+            messageBoardsMembers: BoardMembers.changes(input.members, stored.messageBoardsMembers ?? []),
+          },
+        },
+        onCompleted: SavingForm.openWhenSaved('updated', 'message_board', close, openSaved),
       }),
-      save: update,
-      open: openSavedBoard,
-    },
-  );
+  });
+  SavingForm.useButton('save', form);
   return (
     <MessageBoardFormView form={form}>
       <MembersField members={form.input.members} onChange={form.updateMembers} />

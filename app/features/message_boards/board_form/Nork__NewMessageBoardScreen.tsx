@@ -2,8 +2,9 @@ import { MessageBoardForm } from '#/features/message_boards/board_form/MessageBo
 import { MessageBoardFormView } from '#/features/message_boards/board_form/MessageBoardFormView';
 import { openSavedBoard } from '#/features/message_boards/board_form/openSavedBoard';
 import { type Audience, AudienceChoice } from '#/features/message_boards/forms/AudienceChoice';
-import { useSavingForm } from '#/features/message_boards/forms/useSavingForm';
+import { SavingForm } from '#/features/message_boards/forms/SavingForm';
 import { MessageBoardOperations } from '#/features/message_boards/MessageBoardOperations';
+import { useClosingForm } from '#/form/engine/useClosingForm';
 import { t } from '#/i18n/I18n';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 
@@ -15,23 +16,24 @@ function memberIdsOf(access: Audience<'onlyMe'>, myId: string): string[] {
 export function Nork__NewMessageBoardScreen() {
   const me = CurrentUserHooks.useCurrentUser();
   const [create] = MessageBoardOperations.useCreateMessageBoard();
-  const form = useSavingForm(
+  const form = useClosingForm(
     MessageBoardForm,
     { name: '', description: '', sharedWithNewHires: false, userAccess: 'all' },
-    {
-      action: 'create',
-      model: 'message_board',
-      toInput: ({ name, description, sharedWithNewHires, userAccess }) => ({
-        name,
-        description,
-        memberIds: memberIdsOf(userAccess, me.id),
-        shareWithNewHires: sharedWithNewHires,
-        allUsersAccessed: userAccess === 'all',
+    ({ name, description, sharedWithNewHires, userAccess }, close) =>
+      create({
+        variables: {
+          input: {
+            name,
+            description,
+            memberIds: memberIdsOf(userAccess, me.id),
+            shareWithNewHires: sharedWithNewHires,
+            allUsersAccessed: userAccess === 'all',
+          },
+        },
+        onCompleted: SavingForm.openWhenSaved('created', 'message_board', close, openSavedBoard),
       }),
-      save: create,
-      open: openSavedBoard,
-    },
   );
+  SavingForm.useButton('create', form);
   return (
     <MessageBoardFormView form={form}>
       <AudienceChoice

@@ -1,4 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { SharedUtils } from '#/core/SharedUtils';
+import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
+import { EmployeeRow } from '#/form/pickers/EmployeeRow';
 import { Nork__Form_EmployeesSelect } from '#/form/pickers/Nork__Form_EmployeesSelect';
 import type { User } from '#/graphql/fragments/users.generated';
 import { Nork__UI_CircleCheckMark } from '#/ui/controls/Nork__UI_CircleCheckMark';
@@ -30,6 +33,36 @@ function Choice({ label, checked, onPress }: RowProps) {
   );
 }
 
+/** The names stand below the label, which leaves no room for them at its side. */
+function ChosenRow({
+  label,
+  people = [],
+  onPress,
+}: {
+  label: string;
+  people?: readonly User[];
+  onPress: () => void;
+}) {
+  const names = people.map(({ name }) => name);
+  return (
+    <Nork__Form_RowItem
+      label={label}
+      renderLabel={() => (
+        <>
+          <Nork__UI_Text.Body>{label}</Nork__UI_Text.Body>
+          {names.length > 0 && (
+            <Nork__UI_Text.Footnote color="secondaryLabel">
+              {SharedUtils.ArrayEx.toString(names, true, 'employeeWithCount', '')}
+            </Nork__UI_Text.Footnote>
+          )}
+        </>
+      )}
+      renderValue={() => names.length === 0 && <EmployeeRow.Nobody />}
+      onPress={onPress}
+    />
+  );
+}
+
 type Props<Other extends string> = {
   heading: string;
   other: Other;
@@ -58,6 +91,7 @@ export function AudienceChoice<Other extends string>({
             type_="all"
             value={chosen}
             onSelect={(specific) => onChange({ specific })}
+            render={(open) => <ChosenRow label={labels.specific} people={chosen} onPress={open} />}
           />
         </View>
       </View>

@@ -44,6 +44,7 @@ function sample(boardName = 'Kitchen Notes') {
 const type = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 
+// A name of blanks is a name.
 test.each([
   ['the picked people', undefined, { 'Helen Marsh': 'ADMIN', 'Marcus Reed': 'READ' }],
   ['its creator alone', 'Only me', { 'Helen Marsh': 'ADMIN' }],
@@ -52,16 +53,17 @@ test.each([
   await mount(<Nork__NewMessageBoardScreen />, { as: 'owner', company });
   await press('Create');
   await screen.findByText('Please enter a name');
-  type('Name', 'Bar');
+  const name = ' ';
+  type('Name', name);
   await pick('Specific employees', people('manager'));
   if (thenChoose) await press(thenChoose);
   await press('Create');
   await screen.findByText('Message board created');
-  const { id } = db.MessageBoard.find({ name: 'Bar' })!;
+  const { id } = db.MessageBoard.find({ name })!;
   expect(rolesOn(id)).toEqual(roles);
   expect(navigate.ref.getCurrentRoute()?.params).toMatchObject({
     messageBoardId: id,
-    messageBoardName: 'Bar',
+    messageBoardName: name,
   });
 });
 
@@ -79,6 +81,38 @@ test('members are added, removed, picked again and given a role in one edit', as
     'Grace Turner': 'WRITE',
     'Helen Marsh': 'READ',
   });
+});
+
+test('who takes themselves off a board lands in the inbox', async () => {
+  const { company, messageBoard } = sample();
+  await mount(<Nork__EditMessageBoardScreen />, { as: 'manager', company, params: { messageBoard } });
+  const others = messageBoard.messageBoardsMembers.filter(({ user }) => user.name !== 'Marcus Reed');
+  await pick(
+    'Add more',
+    others.map(({ user }) => user),
+  );
+  await press('Save');
+  await screen.findByText('Message board updated');
+  expect(navigate.ref.getCurrentRoute()?.name).toBe('INBOX_SCREEN');
+});
+
+test('who was taken off the board meanwhile stays off, and who was let in stays in', async () => {
+  const { company, db, messageBoard, people, rolesOn } = sample();
+  await mount(<Nork__EditMessageBoardScreen />, { as: 'owner', company, params: { messageBoard } });
+  const [member] = messageBoard.messageBoardsMembers.filter(({ role }) => role !== 'ADMIN');
+  await press(member!.user.name);
+  await press('WRITE');
+  await pick('Add more', [
+    ...messageBoard.messageBoardsMembers.map(({ user }) => user),
+    ...people('payroll'),
+  ]);
+  const before = rolesOn(messageBoard.id);
+  db.MessageBoardsMember.remove(member!.id);
+  db.MessageBoardsMember.add({ boardId: messageBoard.id, userId: person(db, 'owner').id, role: 'WRITE' });
+  await press('Save');
+  await screen.findByText('Message board updated');
+  const { [member!.user.name]: _, ...others } = before;
+  expect(rolesOn(messageBoard.id)).toEqual({ ...others, 'Helen Marsh': 'WRITE', 'Grace Turner': 'READ' });
 });
 
 test('a refused post keeps its input, and two taps then make one post', async () => {
@@ -105,10 +139,10 @@ test('a refused post keeps its input, and two taps then make one post', async ()
 const document = { type: 'doc', content: [{ type: 'poll', attrs: { votes: 3 } }] };
 
 test.each([
-  ['a document', document, document],
-  ['JSON text', JSON.stringify(document), document],
-  ['broken text', '{"type":', '{"type":'],
-])('a new title leaves a body of %s, the subscribers and their answers', async (_, blocks, saved) => {
+  ['a document', document],
+  ['JSON text', JSON.stringify(document)],
+  ['broken text', '{"type":'],
+])('a new title leaves a body of %s, the subscribers and their answers', async (_, blocks) => {
   const { company, db, messageBoard, user } = sample('News');
   const found = db.MessageBoardPost.find({ acknowledgementRequired: true })!;
   const notifyUserIds = [...found.notifyUserIds];
@@ -128,7 +162,7 @@ test.each([
   await screen.findByText('Message updated');
   expect(db.MessageBoardPost.get(id)).toMatchObject({
     title: 'Corrected',
-    blocks: saved,
+    blocks,
     categoryId,
     notifyUserIds,
     acknowledgements,

@@ -69,10 +69,7 @@ function MessageBoardPostContent({
   post,
   refetchPost,
 }: Props & { refetchPost: () => Promise<unknown> }) {
-  const comments = MessageBoardPostCommentsNorkQuery.use(
-    { messageBoardPostId: post.id },
-    CommentThread.queryOptions,
-  );
+  const comments = MessageBoardPostCommentsNorkQuery.use({ messageBoardPostId: post.id });
   return (
     <CommentThread
       commentableType="MESSAGE_BOARD_POST"

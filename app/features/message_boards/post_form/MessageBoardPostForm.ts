@@ -15,7 +15,7 @@ export type PostFields = {
 
 const rules = {
   category: undefined,
-  title: ({ title }: PostFields) => Form.Validation.String.nonEmpty(title.trim(), t('title')),
+  title: ({ title }: PostFields) => Form.Validation.String.nonEmpty(title, t('title')),
   blocks: undefined,
   notifyUsers: undefined,
   acknowledgementRequired: undefined,

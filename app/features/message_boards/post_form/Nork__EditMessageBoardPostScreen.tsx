@@ -1,11 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { PeopleHeading } from '#/features/message_boards/forms/PeopleHeading';
-import { useSavingForm } from '#/features/message_boards/forms/useSavingForm';
+import { SavingForm } from '#/features/message_boards/forms/SavingForm';
 import { MessageBoardPostOperations } from '#/features/message_boards/MessageBoardPostOperations';
 import { openPost } from '#/features/message_boards/openPost';
 import { EditMessageBoardPostForm } from '#/features/message_boards/post_form/MessageBoardPostForm';
 import { MessageBoardPostFormView } from '#/features/message_boards/post_form/MessageBoardPostFormView';
-import type { FullMessageBoard, FullMessageBoardPost } from '#/graphql/fragments/boards.generated';
+import { Edits } from '#/form/engine/Edits';
+import { useEditForm } from '#/form/engine/useEditForm';
+import { useNewestRecord } from '#/form/engine/useNewestRecord';
+import { type FullMessageBoard, FullMessageBoardPost } from '#/graphql/fragments/boards.generated';
 import { t } from '#/i18n/I18n';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { Nork__UI_UsersGroup } from '#/ui/images/Nork__UI_UsersGroup';
@@ -15,33 +18,35 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-function FormContent({ board, post }: { board: FullMessageBoard; post: FullMessageBoardPost }) {
-  const [update] = MessageBoardPostOperations.UpdateMessageBoardPostNorkMutation.use();
-  const form = useSavingForm(
-    EditMessageBoardPostForm,
-    {
-      category: post.category ?? undefined,
-      title: post.title,
-      blocks: RichTextRenderer.toJSON(post.blocks) ?? undefined,
-      notifyUsers: post.notifyUsers ?? [],
-      acknowledgementRequired: post.acknowledgementRequired ?? false,
-    },
-    {
-      action: 'save',
-      model: 'message',
-      toInput: ({ category, notifyUsers, ...fields }) => ({
-        messageBoardPostId: post.id,
-        messageBoardId: board.id,
-        categoryId: category?.id,
-        ...fields,
-        // Subscribers of whom the server told nothing must not be taken away.
-        notifyUserIds:
-          post.notifyUsers || notifyUsers.length > 0 ? notifyUsers.map(({ id }) => id) : undefined,
+type Props = { board: FullMessageBoard; post: FullMessageBoardPost };
+
+function FormContent({ board, post }: Props) {
+  const { MessageBoardPostNorkQuery, UpdateMessageBoardPostNorkMutation } = MessageBoardPostOperations;
+  const [update] = UpdateMessageBoardPostNorkMutation.use();
+  const open = ({ id }: { id: string }) => openPost(board, id);
+  const form = useEditForm(EditMessageBoardPostForm, useNewestRecord(FullMessageBoardPost, post), {
+    toInput: ({ category, title, blocks, notifyUsers, acknowledgementRequired }) => ({
+      category: category ?? undefined,
+      title,
+      blocks: RichTextRenderer.toJSON(blocks) ?? undefined,
+      notifyUsers: notifyUsers ?? [],
+      acknowledgementRequired: acknowledgementRequired ?? false,
+    }),
+    toSent: ({ category, notifyUsers, ...fields }) => ({
+      ...fields,
+      categoryId: category?.id,
+      notifyUserIds: notifyUsers.map(({ id }) => id),
+    }),
+    lists: { notifyUsers: Edits.byId },
+    readNewest: (read) =>
+      read(MessageBoardPostNorkQuery.Query, { id: post.id }, ({ messageBoardPost }) => messageBoardPost),
+    save: (changes, close) =>
+      update({
+        variables: { input: { messageBoardPostId: post.id, ...changes } },
+        onCompleted: SavingForm.openWhenSaved('updated', 'message', close, open),
       }),
-      save: update,
-      open: ({ id }: { id: string }) => openPost(board, id),
-    },
-  );
+  });
+  SavingForm.useButton('save', form);
   const { notifyUsers } = form.input;
   return (
     <MessageBoardPostFormView form={form} categories={board.categories}>

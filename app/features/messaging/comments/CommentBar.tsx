@@ -1,11 +1,11 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   type ComposerHandle,
   Nork__UI_MessageComposer,
-  type SendHandler,
 } from '#/features/messaging/composer/Nork__UI_MessageComposer';
+import type { SendHandler } from '#/features/messaging/composer/useDraft';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
@@ -17,15 +17,16 @@ type ButtonProps = {
   icon?: ReactNode;
   text: string;
   color?: ThemeColor;
+  lines?: number;
   loading?: boolean;
   onPress: () => void;
 };
 
-function Button({ icon, text, color = 'label', loading, onPress }: ButtonProps) {
+function Button({ icon, text, color = 'label', lines = 2, loading, onPress }: ButtonProps) {
   return (
     <Nork__UI_Button onPress={onPress} loading={loading} style={styles.button}>
-      {icon}
-      <Nork__UI_Text.Headline color={color} numberOfLines={2} style={styles.text}>
+      <View>{icon}</View>
+      <Nork__UI_Text.Headline color={color} numberOfLines={lines} style={styles.text}>
         {text}
       </Nork__UI_Text.Headline>
     </Nork__UI_Button>
@@ -59,6 +60,11 @@ function Bar({ placeholder, buttonText = t('comment'), action, draftKey, onOpen,
   const { bottom } = useSafeAreaInsets();
   const composer = useRef<ComposerHandle>(null);
   const [isWriting, setWriting] = useState(false);
+  const [begun, setBegun] = useState('');
+  const onWritingChange = useCallback((isNow: boolean, text: string) => {
+    setWriting(isNow);
+    setBegun(text);
+  }, []);
   return (
     <View style={{ backgroundColor }}>
       <View style={!isWriting && styles.hidden}>
@@ -67,13 +73,15 @@ function Bar({ placeholder, buttonText = t('comment'), action, draftKey, onOpen,
           draftKey={draftKey}
           placeholder={placeholder}
           onSendingMessage={onSend}
-          onWritingChange={setWriting}
+          onWritingChange={onWritingChange}
         />
       </View>
       <View style={[styles.bar, { borderColor: separator, marginBottom: bottom }, isWriting && styles.gone]}>
         <Button
           icon={<Nork__UI_Icon.PlusBubbleIcon width={17.11} height={16} fill="label" stroke="none" />}
-          text={buttonText}
+          text={begun || buttonText}
+          color={begun ? 'secondaryLabel' : 'label'}
+          lines={begun ? 1 : 2}
           onPress={() => {
             composer.current?.focus();
             onOpen();

@@ -15,7 +15,7 @@ import { Spacing } from '#/ui/theme/Spacing';
 
 type Props = Commentable &
   CommentBarProps & {
-    /** What `use` of the record's query of `comments` gives, with `CommentThread.queryOptions`. */
+    /** What `use` of the record's query of `comments` gives. */
     query: ListQuery & { items: readonly Comment[] };
     /** The record itself. It scrolls with the comments, and stays while they load or fail. */
     header?: ReactNode;
@@ -109,7 +109,4 @@ const styles = StyleSheet.create({
   title: { height: 44, justifyContent: 'flex-end', paddingHorizontal: GridMetrics.marginSize },
 });
 
-/** So that a refetch, which any notification brings, doesn't throw the reader back to the first page. */
-const queryOptions = { refetchWritePolicy: 'merge' } as const;
-
-export const CommentThread = Object.assign(Thread, { Title, queryOptions, Action: CommentBar.Action });
+export const CommentThread = Object.assign(Thread, { Title, Action: CommentBar.Action });

@@ -1,18 +1,10 @@
-import isEqual from 'fast-deep-equal';
-import { type Ref, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AttachingAttachment } from '#/features/messaging/composer/AttachingAttachment';
 import { Nork__MessageCompose_AttachButtons } from '#/features/messaging/composer/Nork__MessageCompose_AttachButtons';
-import {
-  isVideo,
-  type PendingAttachment,
-  usePendingAttachments,
-} from '#/features/messaging/composer/usePendingAttachments';
-import { type Unsent, useUnsent } from '#/features/messaging/composer/useUnsent';
+import { type SendHandler, useDraft } from '#/features/messaging/composer/useDraft';
 import { useWriting } from '#/features/messaging/composer/useWriting';
-import type { PickedImage } from '#/form/attachments/Nork__Form_AttachmentPicker';
 import { TextField, type TextFieldHandle } from '#/form/fields/TextField';
-import { RandomId } from '#/graphql/RandomId';
 import type { Uploader } from '#/graphql/upload/S3Upload';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
@@ -25,20 +17,7 @@ import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
-export type ComposedAttachment = { s3Key: string; object: PickedImage; type_: 'PHOTO' | 'VIDEO' };
 export type ComposerHandle = { focus: () => void; clear: () => void };
-
-/**
- * `onNotSent` is for a refusal and for a failure: it puts the text and the attachments back. Sent again unchanged they
- * have the same `sendId`, by which the server knows a message that it has already.
- */
-export type SendHandler = (
-  text: string,
-  attachments: ComposedAttachment[],
-  onSent: () => void,
-  onNotSent: () => void,
-  sendId: string,
-) => void;
 
 type Props = {
   onSendingMessage: SendHandler;
@@ -49,15 +28,10 @@ type Props = {
   refetching?: boolean;
   placeholder?: string;
   buttonText?: string;
-  /** The send button has come or gone. */
-  onWritingChange?: (isWriting: boolean) => void;
+  /** The send button has come or gone. What was begun stays in the input. */
+  onWritingChange?: (isWriting: boolean, begun: string) => void;
   ref?: Ref<ComposerHandle>;
 };
-
-const compose = ({ s3Key, object }: PendingAttachment): ComposedAttachment[] =>
-  s3Key === undefined ? [] : [{ s3Key, object, type_: isVideo(object) ? 'VIDEO' : 'PHOTO' }];
-
-const nothing = () => {};
 
 const Styles = StyleSheet.create({
   input: {
@@ -107,70 +81,13 @@ function MessageComposer({
 }: Props) {
   const colors = Theme.useColors();
   const input = useRef<TextFieldHandle>(null);
-  const [text, setText] = useState('');
-  const { attachments, setAttachments, replace } = usePendingAttachments(uploader);
   const { isWriting, focusEvents, resumeAfterPicker } = useWriting(input);
-  const focus = () => input.current?.focus();
+  const draft = useDraft({ draftKey, uploader, input, onSendingMessage });
+  const { text, attachments } = draft;
 
-  useImperativeHandle(ref, () => ({ focus, clear: () => setText('') }));
-  useLayoutEffect(() => onWritingChange?.(isWriting), [isWriting, onWritingChange]);
-
-  // Empty from a press on Send to the next render: a second press or a late keystroke finds nothing to work on.
-  const draft = useRef<{ text: string; attachments: typeof attachments }>(undefined);
-  useLayoutEffect(() => {
-    draft.current = { text, attachments };
-  });
-
-  const restored = useRef<Unsent>(undefined);
-  const ownKey = useId();
-  const giveBack = useUnsent(draftKey ?? ownKey, {
-    restore(unsent) {
-      restored.current = unsent;
-      // Whatever was begun in the meantime stays too.
-      setText((since) => [unsent.text, since].filter(Boolean).join('\n'));
-      setAttachments((since) => [
-        ...unsent.attachments.filter(({ object }) => !since.some((one) => one.object.path === object.path)),
-        ...since,
-      ]);
-      if (unsent.sendId) focus();
-    },
-    getDraft() {
-      if (!draftKey || !draft.current) return undefined;
-      // An upload ends unheard once the screen is gone.
-      const uploaded = draft.current.attachments.filter(({ s3Key }) => s3Key);
-      const before = restored.current;
-      // One that has failed keeps its id: the server may have it already.
-      if (before?.text === draft.current.text && isEqual(before.attachments, uploaded)) return before;
-      const isEmpty = draft.current.text.trim() === '' && uploaded.length === 0;
-      return isEmpty ? undefined : { text: draft.current.text, attachments: uploaded };
-    },
-  });
-
-  function type(typed: string) {
-    if (!draft.current) return;
-    // The same words typed anew are a new message.
-    if (typed === '') restored.current = undefined;
-    setText(typed);
-  }
-
-  function send() {
-    if (!draft.current) return;
-    const { text: typed, attachments: pending } = draft.current;
-    const message = typed.trim();
-    const composed = pending.flatMap(compose);
-    focus();
-    input.current?.clear();
-    setText('');
-    if (message === '' && composed.length === 0) return;
-    draft.current = undefined;
-    setAttachments([]);
-    const before = restored.current;
-    restored.current = undefined;
-    const isRetry = before?.text === message && isEqual(before.attachments, pending);
-    const sendId = (isRetry && before.sendId) || RandomId.make();
-    const unsent = { sendId, text: message, attachments: pending };
-    onSendingMessage(message, composed, nothing, () => giveBack(unsent), sendId);
-  }
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus(), clear: draft.clear }));
+  const begun = isWriting ? '' : text.trim();
+  useLayoutEffect(() => onWritingChange?.(isWriting, begun), [isWriting, begun, onWritingChange]);
 
   const error = attachments.find((one) => one.error)?.error;
   const isUploading = attachments.some((one) => one.uploading);
@@ -186,7 +103,7 @@ function MessageComposer({
         ref={input}
         multiline
         value={text}
-        onChangeText={type}
+        onChangeText={draft.type}
         placeholder={placeholder}
         accessibilityLabel={placeholder}
         style={[Styles.input, !isWriting && Styles.besideHint]}
@@ -207,8 +124,8 @@ function MessageComposer({
               key={attachment.object.path}
               attachment={attachment}
               onRemove={() => {
-                focus();
-                setAttachments((list) => list.filter(({ object }) => object !== attachment.object));
+                input.current?.focus();
+                draft.remove(attachment);
               }}
             />
           ))}
@@ -226,13 +143,13 @@ function MessageComposer({
               <Nork__MessageCompose_AttachButtons
                 onPicked={(files) => {
                   resumeAfterPicker();
-                  replace(files);
+                  draft.attach(files);
                 }}
               />
             )}
           </View>
           <Nork__UI_Button
-            onPress={send}
+            onPress={draft.send}
             disabled={isUploading}
             style={[Styles.send, { backgroundColor: colors.indigo }, isUploading && Styles.dimmed]}
           >

@@ -15,6 +15,7 @@ import { type RowBlock, useRowBlocks } from '#/features/messaging/conversation/u
 import { useLaterPages } from '#/graphql/cache/useLaterPages';
 import type { ChannelMember } from '#/graphql/fragments/chat.generated';
 import { isAwaited } from '#/graphql/isAwaited';
+import { ConversationInFront } from '#/hooks/ConversationInFront';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { List, type ListHandle } from '#/ui/lists/List';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -60,6 +61,7 @@ export function Nork__Chat({ channelMember, emptyScreen }: Props) {
   const channelId = channelMember.chatChannel.id;
   const query = useLiveMessages(channelId);
   ChatHooks.useMarkAsReadAfterLeaving(channelId, channelMember.id);
+  ConversationInFront.useNote(channelId);
   const perform = ChatHooks.useMessageAttachmentAction();
   const mayWrite = useMayWrite(channelMember) && !query.failed;
   const myId = CurrentUserHooks.useCurrentUser().id;

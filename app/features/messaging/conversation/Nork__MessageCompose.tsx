@@ -1,10 +1,8 @@
 import { memo } from 'react';
 import { ChatHooks } from '#/features/messaging/ChatHooks';
 import type { MessageAttachmentInput } from '#/features/messaging/ChatOperations';
-import {
-  type ComposedAttachment,
-  Nork__UI_MessageComposer,
-} from '#/features/messaging/composer/Nork__UI_MessageComposer';
+import { Nork__UI_MessageComposer } from '#/features/messaging/composer/Nork__UI_MessageComposer';
+import type { ComposedAttachment } from '#/features/messaging/composer/useDraft';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 
 function toInput({ s3Key, type_, object }: ComposedAttachment): MessageAttachmentInput {

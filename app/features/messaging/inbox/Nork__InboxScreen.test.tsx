@@ -1,6 +1,9 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { Nork__InboxScreen } from '#/features/messaging/inbox/Nork__InboxScreen';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import { ChatChannel } from '#/graphql/fragments/chat.generated';
+import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { navigate } from '#/navigation/api/navigate';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
@@ -39,6 +42,22 @@ test('rows show what is unread and the last message, or else the purpose; a dire
     name: 'DIRECT_MESSAGES_SCREEN',
     params: { recipient: { name: 'Marcus Reed' }, channelMember: { chatChannel: { channelType: 'DIRECT' } } },
   });
+});
+
+test('a new message moves its conversation up', async () => {
+  const { company } = await mount(<Nork__InboxScreen />, { as: 'employee' });
+  const order = () => screen.getAllByText(/^(Kitchen|Everyone)$/).map(({ props }) => props.children);
+  await screen.findByText('Kitchen');
+  const [, last] = order();
+  const { id } = company.db.ChatChannel.find({ displayName: last })!;
+  const { cache } = GraphqlClientSetup;
+  act(() =>
+    CacheRecords.updateFragment(cache, ChatChannel, id, (channel) => ({
+      ...channel,
+      lastMessageAt: new Date(),
+    })),
+  );
+  await waitFor(() => expect(order()[0]).toBe(last));
 });
 
 test('a deleted board is gone when one comes back from it', async () => {

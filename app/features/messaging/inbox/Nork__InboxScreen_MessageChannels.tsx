@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { DateFormat } from '#/core/time/DateFormat';
-import { badgeText, chatsAmong, unreadMessages } from '#/features/messaging/unreadMessages';
+import { badgeText, chatsAmong, latestFirst, unreadMessages } from '#/features/messaging/unreadMessages';
 import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
 import type { ChannelMember, ChatChannel } from '#/graphql/fragments/chat.generated';
 import { t } from '#/i18n/I18n';
@@ -21,6 +21,8 @@ const { columnSize, gutterSize } = GridMetrics;
 
 function channelSubtitle({ chatChannel, lastViewedAt }: ChannelMember): string {
   const { lastAddedMessageContent, purpose } = chatChannel;
+  // A photo without a text.
+  if (lastAddedMessageContent === '') return t('inbox_screen.sent_attachment');
   return (
     lastAddedMessageContent ??
     (purpose ? truncate(purpose, 40) : DateFormat.toRelativeTimeString(lastViewedAt))
@@ -89,12 +91,14 @@ function ChannelRow({ channelMember }: { channelMember: ChannelMember }) {
   );
 }
 
-/** The person's chats in the server's order. The tab's icon keeps them up to date, also after a lost connection. */
+/** The person's chats. The tab's icon keeps them up to date, also after a lost connection. */
 export function Nork__InboxScreen_MessageChannels() {
   return (
     <QueryView query={ChannelMembersOperations.ChannelsMembersNorkQuery.use()} showsBar={false}>
       {(members) =>
-        chatsAmong(members).map((member) => <ChannelRow key={member.id} channelMember={member} />)
+        latestFirst(chatsAmong(members)).map((member) => (
+          <ChannelRow key={member.id} channelMember={member} />
+        ))
       }
     </QueryView>
   );

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { startOfDay, subDays } from 'date-fns';
-import { useState } from 'react';
 import { Text } from 'react-native';
 import { NEVER } from 'rxjs';
 import { DateFormat } from '#/core/time/DateFormat';
+import { Nork__Notifications_BottomTabIcon } from '#/features/messaging/Nork__Notifications_BottomTabIcon';
 import { Nork__NotificationsScreen } from '#/features/messaging/notifications/Nork__NotificationsScreen';
 import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
@@ -26,9 +26,13 @@ function companyWith(...notifications: Notification[]) {
   const { id } = person(company.db, 'employee');
   const channelId = inboxOf(context, id).id;
   for (const message of company.db.ChatMessage.list({ channelId })) company.db.ChatMessage.remove(message);
-  for (const notification of notifications) notify(context, [id], notification);
+  function tell(notification: Notification): void {
+    notify(context, [id], notification);
+    recountInbox(context, id);
+  }
+  notifications.forEach(tell);
   recountInbox(context, id);
-  return { company, unread: () => company.db.ChatMessage.list({ channelId, readAt: null }).length };
+  return { company, tell, unread: () => company.db.ChatMessage.list({ channelId, readAt: null }).length };
 }
 
 test('notifications stand under their days; following one reads only that one, "Read all" the rest', async () => {
@@ -60,23 +64,24 @@ test('notifications stand under their days; following one reads only that one, "
 
 function Tabs({ assigneeId }: { assigneeId: string }) {
   const { items } = ShiftsNorkQuery.use({ filter: { userIds: [assigneeId] }, first: 1000 });
-  const [isInFront, setInFront] = useState(false);
   return (
     <>
-      <Text onPress={() => setInFront(true)}>{items.length > 0 ? 'Some shifts' : 'No shifts'}</Text>
-      {isInFront && <Nork__NotificationsScreen />}
+      <Text>{items.length > 0 ? 'Some shifts' : 'No shifts'}</Text>
+      <Nork__Notifications_BottomTabIcon focused={false} color="" size={24} />
     </>
   );
 }
 
-test('the lists of the other tabs follow what an unread notification tells', async () => {
-  const { company } = companyWith({ title: 'Your shift swap was approved', text: '' });
+test('the open lists follow what a notification tells', async () => {
+  const { company, tell } = companyWith({ title: 'Welcome', text: '' });
   const assigneeId = person(company.db, 'employee').id;
   await mount(<Tabs assigneeId={assigneeId} />, { as: 'employee', company });
   await screen.findByText('Some shifts');
+  await screen.findByText('1');
   for (const shift of company.db.Shift.list({ assigneeId }))
     company.db.Shift.update(shift, { assigneeId: null });
-  await press('Some shifts');
+  tell({ title: 'Your shift swap was approved', text: '' });
+  await act(() => GraphqlClientSetup.client.refetchQueries({ include: ['ChannelsMembersQuery'] }));
   await screen.findByText('No shifts');
 });
 

@@ -3,7 +3,6 @@ import {
   Nork__Notifications,
   NotificationsEmpty,
 } from '#/features/messaging/notifications/Nork__Notifications';
-import { useReloadAfterNews } from '#/features/messaging/notifications/useReloadAfterNews';
 import { unreadMessages } from '#/features/messaging/unreadMessages';
 import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
 import { t } from '#/i18n/I18n';
@@ -28,7 +27,6 @@ function MarkAllAsReadButton({ unreadCount }: { unreadCount: number }) {
 export function Nork__NotificationsScreen() {
   const query = ChannelMembersOperations.ChannelsMembersNorkQuery.use();
   const inbox = query.item?.find(({ chatChannel }) => chatChannel.channelType === 'INBOX');
-  useReloadAfterNews(inbox ? unreadMessages([inbox]) : 0, inbox?.chatChannel.chatMessagesCount);
   useHeader({ right: inbox ? <MarkAllAsReadButton unreadCount={unreadMessages([inbox])} /> : null });
   return (
     <QueryView query={{ ...query, item: inbox }} showsBar={false} empty={<NotificationsEmpty />}>

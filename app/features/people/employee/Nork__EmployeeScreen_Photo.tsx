@@ -2,10 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Birthday } from '#/features/people/Birthday';
 import { SharedPart } from '#/features/people/employee/SharedPart';
+import { personCaption } from '#/features/people/personCaption';
 import type { User } from '#/graphql/fragments/users.generated';
-import { t } from '#/i18n/I18n';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { Nork__UI_AvatarSquare } from '#/ui/images/Nork__UI_AvatarSquare';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -41,12 +40,7 @@ export function Nork__EmployeeScreen_PhotoContent({
   offset,
 }: Props & { employeeId: string; offset: SharedValue<number> }) {
   const { id, isOwner, isScheduleManager } = CurrentUserHooks.useViewer();
-  const title = [
-    employee?.name,
-    employeeId === id && `(${t('you')})`,
-    (isOwner || isScheduleManager) && employee?.dataState !== 'COMPLETE' && '⚠️',
-    Birthday.isToday(employee?.birthday) && '🎂',
-  ];
+  const options = { isMe: employeeId === id, warns: isOwner || isScheduleManager };
   const { top } = useSafeAreaInsets();
   const fading = useAnimatedStyle(() => ({
     opacity: interpolate(side - top - offset.value, [fadeEnd, fadeStart], [0, 1], 'clamp'),
@@ -64,7 +58,7 @@ export function Nork__EmployeeScreen_PhotoContent({
         <Animated.View style={fading}>
           <GridLayout.Row>
             <Nork__UI_Text.Title2 color="white" accessibilityRole="header" style={styles.name}>
-              {title.filter(Boolean).join(' ')}
+              {employee && personCaption(employee, options)}
             </Nork__UI_Text.Title2>
           </GridLayout.Row>
         </Animated.View>

@@ -9,7 +9,6 @@ import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { MoreMenu, type MoreMenuItem } from '#/ui/overlays/MoreMenu';
-import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { Theme } from '#/ui/theme/Theme';
 
 export const editProfile = ({ id, name }: UserProfile) =>
@@ -35,16 +34,12 @@ export function Nork__EmployeeScreen_TopMenu({ employee }: { employee: UserProfi
         },
       });
     return {
-      icon: loading ? (
-        <Nork__UI_LoadingSpinner />
-      ) : (
-        <Nork__UI_Icon.TrayAndArrowDownIcon width={22} height={20} fill="indigo" stroke="none" />
-      ),
+      icon: <Nork__UI_Icon.TrayAndArrowDownIcon width={22} height={20} fill="indigo" stroke="none" />,
+      loading: loading,
       title: t(action),
       description: t(`employee_screen.top_menu.${action}_description`),
       keepsOpen: true,
       onPress(close) {
-        if (loading) return;
         confirm({
           message: t(`employee_screen.${action}_member_confirmation`, { employeeName: employee.name }),
           confirmText: t(action),

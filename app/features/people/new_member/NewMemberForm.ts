@@ -12,7 +12,7 @@ export type NewMemberInput = {
 };
 
 export const NewMemberForm = Form.Make<NewMemberInput>()({
-  name: ({ name }) => Form.Validation.String.nonEmpty(name.trim(), t('name')),
+  name: ({ name }) => Form.Validation.String.nonEmpty(name, t('name')),
   email: ({ email }) =>
     email.trim() === '' ? Form.Validation.ok('') : Form.Validation.String.email(email, t('email')),
   schedules: ({ schedules }) => Form.Validation.Array.nonEmpty(schedules, t('schedule')),

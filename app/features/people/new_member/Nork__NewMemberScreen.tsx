@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
+import { CreateUsersNorkMutation } from '#/features/people/CreateUsersNorkMutation';
 import { NewlyAdded } from '#/features/people/new_member/NewlyAdded';
 import { NewMemberForm, type NewMemberInput } from '#/features/people/new_member/NewMemberForm';
 import { splitName } from '#/features/people/splitName';
-import { useCreateUsers } from '#/features/people/useCreateUsers';
 import { Form } from '#/form/engine/Form';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { TextInput } from '#/form/fields/TextInput';
@@ -100,7 +100,7 @@ function FormContent({ form }: { form: ReturnType<typeof NewMemberForm.useForm> 
 export function Nork__NewMemberScreen() {
   const { selectedSchedule, updatedUser } = useRouteParams<'NEW_MEMBER_SCREEN'>();
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
-  const [createUsers] = useCreateUsers();
+  const [createUsers] = CreateUsersNorkMutation.use();
   const [newlyAddedMembers, setNewlyAddedMembers] = useState<readonly User[]>([]);
   const hasAdded = newlyAddedMembers.length > 0;
 

@@ -2,10 +2,9 @@ import { FlashMessage } from '#/core/FlashMessage';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import type { GroupInput } from '#/features/people/positions/form/GroupForm';
+import { DestroyGroupNorkMutation } from '#/features/people/positions/GroupOperations';
 import { UpdateGroupNorkMutation } from '#/features/people/positions/UpdateGroupOperations';
-import { useDestroyGroup } from '#/features/people/positions/useDestroyGroup';
 import type { FullGroup, Group } from '#/graphql/fragments/groups.generated';
-import { GroupLists } from '#/graphql/GroupLists';
 import { t } from '#/i18n/I18n';
 import { PolicyHooks } from '#/session/PolicyHooks';
 
@@ -21,9 +20,7 @@ function useSchedulerFilter() {
 /** `save` gives the changed position, or nothing once the banner has said why not. */
 function useSave() {
   const replaceInFilter = useSchedulerFilter();
-  const [updateGroup] = UpdateGroupNorkMutation.use({
-    update: (cache, { updateGroup: payload }) => payload?.result && GroupLists.put(cache, payload.result),
-  });
+  const [updateGroup] = UpdateGroupNorkMutation.use();
   return async function save(groupId: string, { name, color, users }: GroupInput) {
     let saved: FullGroup | undefined;
     await updateGroup({
@@ -42,7 +39,7 @@ type Outcomes = { onDeleted?: () => void; onKept?: () => void };
 
 function useDelete({ id, name }: Group) {
   const replaceInFilter = useSchedulerFilter();
-  const [destroyGroup, deleting] = useDestroyGroup();
+  const [destroyGroup, deleting] = DestroyGroupNorkMutation.use();
   const run = ({ onDeleted, onKept }: Outcomes) =>
     destroyGroup({
       variables: { input: { groupId: id } },

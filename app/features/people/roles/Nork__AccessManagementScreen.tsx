@@ -1,6 +1,7 @@
 import { SharedUtils } from '#/core/SharedUtils';
 import { RoleHeading } from '#/features/people/roles/RoleHeading';
 import { RolesNorkQuery } from '#/features/people/roles/RolesOperations';
+import { roleTexts } from '#/features/people/roles/roleTexts';
 import type { FullRole } from '#/graphql/fragments/abilities.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -14,7 +15,7 @@ function RoleItem({ role }: { role: FullRole }) {
   const nobody = t('personWithCount', { count: 0 });
   return (
     <Nork__UI_TableView.NavigationRow
-      title={role.name}
+      title={roleTexts(role).title}
       content={{ subTitle: SharedUtils.ArrayEx.toString(names, true, 'personWithCount', nobody) }}
       onPress={() =>
         navigate('COMPANY_MANAGEMENT_EDIT_ACCESS_ROLE_SCREEN', {

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { EditAccessRoleForm, type RoleUser } from '#/features/people/roles/EditAccessRoleForm';
 import { RoleHeading } from '#/features/people/roles/RoleHeading';
+import { roleTexts } from '#/features/people/roles/roleTexts';
 import { Nork__Form_SchedulesSelect } from '#/form/pickers/Nork__Form_SchedulesSelect';
-import { usePicker } from '#/form/pickers/usePicker';
+import { useListPicker } from '#/form/pickers/useListPicker';
 import type { FullRole } from '#/graphql/fragments/abilities.generated';
 import type { User } from '#/graphql/fragments/users.generated';
 import { t } from '#/i18n/I18n';
@@ -67,7 +68,8 @@ function NoHolders() {
 
 function EmployeesList({ initialValue: role }: { initialValue: FullRole }) {
   const { roleUsers, submitting, setUsers, setSchedules } = EditAccessRoleForm.useForm(role);
-  const openPicker = usePicker('EMPLOYEES_SELECT_SCREEN', setUsers);
+  const users = roleUsers.map(({ user }) => user);
+  const openPicker = useListPicker('EMPLOYEES_SELECT_SCREEN', users, setUsers);
   const { gray6 } = Theme.useColors();
   useHeader({
     right: (
@@ -75,9 +77,7 @@ function EmployeesList({ initialValue: role }: { initialValue: FullRole }) {
         size={30}
         accessibilityLabel={t('edit')}
         style={{ backgroundColor: gray6 }}
-        onPress={() =>
-          openPicker({ title: t('member_plural'), value: roleUsers.map(({ user }) => user), type_: 'all' })
-        }
+        onPress={() => openPicker({ title: t('member_plural'), type_: 'all' })}
       >
         <Nork__UI_Icon.PencilSquare width={21} height={21} fill="indigo" stroke="none" />
       </Nork__UI_Button.RoundButton>
@@ -102,7 +102,7 @@ function EmployeesList({ initialValue: role }: { initialValue: FullRole }) {
         role.code === 'SCHEDULE_MANAGER' ? renderManager(entry) : <RoleEmployeeItem employee={entry.user} />
       }
       separator={GridMetrics.marginSize + avatarSize + Spacing.s3}
-      header={<RoleHeading title={role.name} description={role.description} />}
+      header={<RoleHeading {...roleTexts(role)} />}
       empty={<NoHolders />}
     />
   );

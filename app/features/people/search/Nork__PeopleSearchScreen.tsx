@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Nork__PeopleSearchScreen_SearchResults } from '#/features/people/search/Nork__PeopleSearchScreen_SearchResults';
 import { SearchHeading } from '#/features/people/search/SearchHeading';
@@ -10,6 +10,7 @@ import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHasArrived } from '#/navigation/api/useHasArrived';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -45,9 +46,9 @@ function PeopleSearchScreen() {
       </GridLayout.Row>
       {keyword === undefined ? (
         // A tap beside the controls hides the keyboard, as it does in the list.
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <PageScrollView keyboardShouldPersistTaps="handled">
           <SearchHeading text={t('people_search_screen.search_hint')} />
-        </ScrollView>
+        </PageScrollView>
       ) : (
         // Nothing of an earlier keyword stays: neither its answer nor its scroll position.
         <Nork__PeopleSearchScreen_SearchResults key={keyword} keyword={keyword} />

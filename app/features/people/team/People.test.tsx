@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { personCaption } from '#/features/people/personCaption';
 import { Nork__PeopleSearchScreen } from '#/features/people/search/Nork__PeopleSearchScreen';
 import { PeopleFilterHelpers } from '#/features/people/team/filter/PeopleFilterHelpers';
-import { tileCaption } from '#/features/people/team/grid/tileCaption';
 import { Nork__PeopleScreen } from '#/features/people/team/Nork__PeopleScreen';
 import { navigate } from '#/navigation/api/navigate';
 import { mount } from '#/testing/mount';
@@ -27,7 +27,8 @@ test.each([
   [{ birthday: new Date('1990-03-06T00:00:00Z') }, 'Ann'],
 ] as const)('a tile of %j', (own, caption) => {
   const user = { name: 'Ann', dataState: 'COMPLETE', birthday: null, ...own } as const;
-  expect(tileCaption(user, false, new Date(2025, 2, 5, 23))).toBe(caption);
+  const options = { isMe: false, longestName: 28, today: new Date(2025, 2, 5, 23) };
+  expect(personCaption(user, options)).toBe(caption);
 });
 
 test('the banner and the sheet narrow the grid, and only what is applied counts', async () => {

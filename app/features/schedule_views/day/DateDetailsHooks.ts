@@ -1,13 +1,11 @@
 import { useMemo } from 'react';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { ZonedTime } from '#/core/time/ZonedTime';
-import { TimeCardsNorkQuery } from '#/features/home/TimeCardsOperations';
 import {
   DateShiftsNorkQuery,
   DestroyShiftsNorkMutation,
 } from '#/features/schedule_views/day/DateDetailsOperations';
-import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
-import { ShiftLists } from '#/features/shifts/ShiftLists';
+import { TimeCardsNorkQuery } from '#/features/time_clock/TimeCardsOperations';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { useAllPages } from '#/graphql/useAllPages';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
@@ -61,16 +59,4 @@ function useDay(day: CalendarDay, scheduleId: string | undefined) {
   return { records, query, isAnswered: both.every(({ result }) => result.data !== undefined) };
 }
 
-/** The day is loaded again after a refusal too: one of the shifts may have started meanwhile. */
-function useDestroyShifts() {
-  const reloadRequests = ShiftRequestLists.useReload();
-  return DestroyShiftsNorkMutation.use({
-    update(cache, data) {
-      ShiftLists.remove(cache, data.destroyShifts?.result.map(({ id }) => id) ?? []);
-      reloadRequests();
-    },
-    refetchQueries: ['DateShiftsQuery'],
-  });
-}
-
-export const DateDetailsHooks = { useDay, useDestroyShifts };
+export const DateDetailsHooks = { useDay, useDestroyShifts: DestroyShiftsNorkMutation.use };

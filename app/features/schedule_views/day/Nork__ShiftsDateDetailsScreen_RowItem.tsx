@@ -9,7 +9,6 @@ import { Nork__UI_ShiftInfoRow } from '#/features/shifts/Nork__UI_ShiftInfoRow';
 import { OpenShiftAvatar } from '#/features/shifts/OpenShiftAvatar';
 import { ShiftFacts } from '#/features/shifts/ShiftFacts';
 import { ShiftHooks } from '#/features/shifts/ShiftHooks';
-import { useReloadShift } from '#/features/shifts/useReloadShift';
 import { PhotoSchedule } from '#/features/team_schedule/photos/PhotoSchedule';
 import type { Availability } from '#/graphql/fragments/availability.generated';
 import type { LeaveRequest } from '#/graphql/fragments/leave.generated';
@@ -102,7 +101,6 @@ const ShiftRowItem = memo(function ShiftRowItem(props: ShiftProps) {
   const { indigo, systemBackground } = Theme.useColors();
   const canDelete = PolicyHooks.useNorkShiftPolicy(shift)('destroy');
   const [destroyShift, destroying] = ShiftHooks.useDestroyShift();
-  const reload = useReloadShift(id);
   const start = useTimeIn(timezone)(shift.startTime);
   const end = Nork__UI_ShiftInfoRow.useDisplayShiftEndTime(
     shift.endType,
@@ -147,10 +145,7 @@ const ShiftRowItem = memo(function ShiftRowItem(props: ShiftProps) {
         destroyShift({
           variables: { input: { shiftId: id } },
           onCompleted: () => FlashMessage.showSuccessMessage('deleted', 1, t('shift')),
-          onError() {
-            bringBack();
-            reload();
-          },
+          onError: bringBack,
           onFailure: bringBack,
         })
       }

@@ -1,8 +1,8 @@
 import { useCallback, useMemo, useState } from 'react';
 import type { Shift } from '#/graphql/fragments/shifts.generated';
 import { haptics } from '#/platform/haptics';
+import { policies } from '#/rules/policies';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
-import { policies } from '#/session/policies';
 
 /** In the order of choosing. A shift that is gone, or can no longer be deleted, doesn't count. */
 export function useShiftSelection(shifts: readonly Shift[]) {

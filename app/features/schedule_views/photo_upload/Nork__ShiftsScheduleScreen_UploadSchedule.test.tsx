@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { addWeeks } from 'date-fns';
 import { Text } from 'react-native';
 import { Nork__ShiftsScheduleScreen_UploadSchedule as UploadSchedule } from '#/features/schedule_views/photo_upload/Nork__ShiftsScheduleScreen_UploadSchedule';
@@ -58,6 +58,19 @@ test('failed uploads are said, and the photos that arrive show in their week alo
   expect(screen.queryByText('Schedule Upload')).not.toBeOnTheScreen();
   await screen.findByText(/^Some photos failed to upload.*1 of 2/);
   expect(attached()).toMatchObject([{ from: at(0), to: new Date(Date.parse(at(168)) - 1).toISOString() }]);
+});
+
+test('photos whose answer was lost are attached once', async () => {
+  const { company, stored, attached } = await openSheet();
+  upload.mockImplementation(async () => stored());
+  await press('Select photos');
+  company.faults.add({ operation: 'UploadSchedulePhotoMutation', kind: 'cut' });
+  await press('Upload');
+  await screen.findByText(/Check your internet connection/);
+  expect(attached()).toHaveLength(2);
+  await press('Upload');
+  await waitFor(() => expect(screen.queryByText('Schedule Upload')).not.toBeOnTheScreen());
+  expect(attached()).toHaveLength(2);
 });
 
 test('nothing is attached once the sheet is cancelled', async () => {

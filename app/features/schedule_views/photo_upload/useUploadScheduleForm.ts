@@ -37,6 +37,8 @@ export function useUploadScheduleForm(week: Week, onUploaded: () => void) {
   const [attach] = UploadSchedulePhotosHooks.useUploadSchedulePhotos();
   const uploads = useRef<AbortController>(undefined);
   const stop = () => uploads.current?.abort();
+  /** The keys of stored photos by their paths. A retry with the same ones attaches nothing twice. */
+  const stored = useRef(new Map<string, string>());
   useEffect(() => () => uploads.current?.abort(), []);
 
   // A photo's days are read on the workspace's clock.
@@ -48,11 +50,15 @@ export function useUploadScheduleForm(week: Week, onUploaded: () => void) {
     async ({ startTime, endTime, photos }, { notifyOnSuccess }) => {
       uploads.current = new AbortController();
       const { signal } = uploads.current;
-      const results = await Promise.all(
-        photos.map(({ path }) => S3Upload.upload(path, 'SCHEDULE_PHOTO', signal)),
+      await Promise.all(
+        photos.map(async ({ path }) => {
+          if (stored.current.has(path)) return;
+          const result = await S3Upload.upload(path, 'SCHEDULE_PHOTO', signal);
+          if ('key' in result) stored.current.set(path, result.key);
+        }),
       );
       if (signal.aborted) return;
-      const keys = results.flatMap((result) => ('key' in result ? [result.key] : []));
+      const keys = photos.flatMap(({ path }) => stored.current.get(path) ?? []);
       if (keys.length === 0) return FlashMessage.showErrorMessage(t('upload_schedule_photos.upload_error'));
       if (keys.length < photos.length) {
         // The banner stays when the sheet closes.
@@ -68,6 +74,7 @@ export function useUploadScheduleForm(week: Week, onUploaded: () => void) {
         variables: { input: { ...period, photos: keys, scheduleId } },
         showErrors: false,
         onCompleted() {
+          stored.current.clear();
           notifyOnSuccess();
           // After a cancel the sheet may be open again, for other photos.
           if (!signal.aborted) onUploaded();

@@ -3,12 +3,11 @@ import { FlashMessage } from '#/core/FlashMessage';
 import { Nork__ShiftFormView } from '#/features/shift_editing/form/Nork__ShiftFormView';
 import { ShiftInputs } from '#/features/shift_editing/form/ShiftInputs';
 import { type LoadedShift, ShiftLoader } from '#/features/shift_editing/form/ShiftLoader';
-import { useShiftForm } from '#/features/shift_editing/form/useShiftForm';
+import { useStoredShiftForm } from '#/features/shift_editing/form/useStoredShiftForm';
 import { ShiftDefaults } from '#/features/shift_editing/ShiftDefaults';
 import { UpdateShiftHooks } from '#/features/shift_editing/UpdateShiftHooks';
 import { Nork__UI_RecurrenceActionBottomSheet } from '#/features/shifts/Nork__UI_RecurrenceActionBottomSheet';
-import { useReloadShift } from '#/features/shifts/useReloadShift';
-import { useNewerRecord } from '#/form/engine/useNewerRecord';
+import { ShiftNorkQuery } from '#/features/shifts/ShiftOperations';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -16,21 +15,27 @@ import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 
 function EditShiftForm({ shift, schedule }: LoadedShift) {
   const [updateShift] = UpdateShiftHooks.useUpdateShift();
-  const reload = useReloadShift(shift.id);
   const [isAskingScope, setAskingScope] = useState(false);
-  const form = useShiftForm(ShiftInputs.fromShift(shift), (output, close) =>
-    updateShift({
-      variables: { input: ShiftInputs.toUpdate(output, shift.id) },
-      onError: reload,
-      onCompleted(saved) {
-        if (!saved) return;
-        FlashMessage.showSuccessMessage('updated', 1, t('shift'));
-        close();
-        ShiftDefaults.setCommonShiftTimeOffsetAndBreakDuration(saved);
-      },
-    }),
-  );
-  useNewerRecord(form, shift);
+  const { id: shiftId } = shift;
+  const form = useStoredShiftForm(shift, {
+    // The rule of a series goes along with every change: the scope of a series without a rule ends the repetition.
+    readNewest: shift.recurrence
+      ? (read) => read(ShiftNorkQuery.Query, { id: shiftId }, (data) => data.shift)
+      : undefined,
+    save(changes, close, { input }) {
+      const { recurrenceEditType } = input;
+      const recurrenceRule = ShiftInputs.ruleText(input);
+      return updateShift({
+        variables: { input: { shiftId, ...changes, recurrenceRule, recurrenceEditType } },
+        onCompleted(saved) {
+          if (!saved) return;
+          FlashMessage.showSuccessMessage('updated', 1, t('shift'));
+          close();
+          ShiftDefaults.setCommonShiftTimeOffsetAndBreakDuration(saved);
+        },
+      });
+    },
+  });
 
   useHeader({
     right: (

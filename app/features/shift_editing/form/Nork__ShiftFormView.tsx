@@ -23,12 +23,12 @@ import { Spacing } from '#/ui/theme/Spacing';
 const breakArticle =
   '/articles/guide/time-attendance-tracking/timesheets/automatically-deduct-unpaid-breaks/';
 
-/** Another job site brings its note along, in place of whatever was typed. */
-const withJobSite = (input: ShiftFormInput, jobSite: JobSite | undefined): ShiftFormInput => ({
-  ...input,
-  jobSite,
-  note: (jobSite?.id !== input.jobSite?.id && jobSite?.note) || input.note,
-});
+/** Another job site brings its note along, in place of whatever was typed, and takes the former one's away. */
+function withJobSite(input: ShiftFormInput, jobSite: JobSite | undefined): ShiftFormInput {
+  const { jobSite: former, note } = input;
+  if (jobSite?.id === former?.id) return { ...input, jobSite };
+  return { ...input, jobSite, note: jobSite?.note || (note === former?.note ? '' : note) };
+}
 
 const withDefaultJobSite = (input: ShiftFormInput, jobSite: JobSite) =>
   input.jobSite ? input : withJobSite(input, jobSite);

@@ -3,7 +3,7 @@ import { type ShiftAssignee, ShiftForm, type ShiftFormInput } from '#/features/s
 import { RecurrenceRule } from '#/form/time/RecurrenceRule';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
-import type { CreateShiftBatchInput, CreateShiftInput, UpdateShiftInput } from '#/graphql/schema.generated';
+import type { CreateShiftBatchInput, CreateShiftInput } from '#/graphql/schema.generated';
 
 /** Takes a record away, where an absent id would keep it. */
 const none = 'NULL';
@@ -66,8 +66,8 @@ const toCreateBatch = (input: ShiftFormInput, scheduleId: string): CreateShiftBa
   endType: input.endType,
 });
 
-const toReassign = (input: ShiftFormInput, shiftId: string) => ({
-  shiftId,
+/** Of a stored shift, without its repetition. */
+const toSent = (input: ShiftFormInput) => ({
   ...times(input),
   assigneeId: input.assignees[0]?.user?.id ?? none,
   groupId: input.assignees[0]?.group?.id,
@@ -77,12 +77,5 @@ const toReassign = (input: ShiftFormInput, shiftId: string) => ({
   requireClaimApproval: input.requireClaimApproval,
 });
 
-/** The scope of a series without a rule ends the repetition. */
-const toUpdate = (input: ShiftFormInput, shiftId: string): UpdateShiftInput => ({
-  ...toReassign(input, shiftId),
-  recurrenceRule: ruleText(input),
-  recurrenceEditType: input.recurrenceEditType,
-});
-
 /** From a stored shift to the form, and from the form to each mutation's input. */
-export const ShiftInputs = { fromShift, ruleText, toCreate, toCreateBatch, toUpdate, toReassign };
+export const ShiftInputs = { fromShift, ruleText, toCreate, toCreateBatch, toSent };

@@ -2,8 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { ShiftNorkQuery } from '#/features/shifts/ShiftOperations';
 import type { Schedule } from '#/graphql/fragments/schedules.generated';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
+import { policies } from '#/rules/policies';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
-import { policies } from '#/session/policies';
 import { QueryView } from '#/ui/status/QueryView';
 
 export type LoadedShift = { shift: FullShift; schedule: Schedule };

@@ -2,7 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
+import { FlashMessage } from '#/core/FlashMessage';
 import { AppStore } from '#/core/store/AppStore';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { Nork__ShiftFormView } from '#/features/shift_editing/form/Nork__ShiftFormView';
 import type { ShiftFormInput } from '#/features/shift_editing/form/ShiftForm';
 import { ShiftInputs } from '#/features/shift_editing/form/ShiftInputs';
@@ -13,6 +15,7 @@ import { CachedList } from '#/graphql/cache/CachedList';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { User } from '#/graphql/fragments/users.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -42,8 +45,20 @@ function useInitialInput({ date, assignee }: Props): ShiftFormInput {
   }))[0];
 }
 
+/** A new shift shows in the schedule and says so by that, unless the schedule's filter hides it. */
+function isHidden({ group, state }: FullShift): boolean {
+  const { filter } = AppStoreSetup.getAppState().scheduling;
+  return (
+    (filter?.group !== undefined && filter.group.id !== group?.id) ||
+    (!!filter?.shiftStates?.length && !filter.shiftStates.includes(state))
+  );
+}
+
 function NewShiftForm(props: Props) {
-  const schedule = AppStore.useSelector((state) => state.scheduling.selectedSchedule);
+  const selected = AppStore.useSelector((state) => state.scheduling.selectedSchedule);
+  // The shift is meant for the schedule from which the form was opened.
+  const [opened] = useState(selected);
+  const schedule = opened ?? selected;
   const client = useApolloClient();
   const [createShift] = ShiftCreationHooks.useCreateShift();
   const [createShiftBatch] = ShiftCreationHooks.useCreateShiftBatch();
@@ -58,20 +73,22 @@ function NewShiftForm(props: Props) {
       },
       onFailure: logFailure,
     };
-    function finish(first: FullShift | undefined) {
+    function finish(shifts: readonly FullShift[]) {
+      const [first] = shifts;
       close();
+      if (shifts.some(isHidden)) FlashMessage.showSuccessMessage('created', 1, t('shift'));
       Analytics.logEvent(AnalyticEvents.createShiftSuccess);
       if (first) ShiftDefaults.setCommonShiftTimeOffsetAndBreakDuration(first);
     }
     return output.assignees.length > 1
       ? createShiftBatch({
           variables: { input: ShiftInputs.toCreateBatch(output, scheduleId) },
-          onCompleted: (batch) => batch && finish(batch.shifts?.[0]),
+          onCompleted: (batch) => batch && finish(batch.shifts ?? []),
           ...failures,
         })
       : createShift({
           variables: { input: ShiftInputs.toCreate(output, scheduleId) },
-          onCompleted: (shift) => shift && finish(shift),
+          onCompleted: (shift) => shift && finish([shift]),
           ...failures,
         });
   }

@@ -2,36 +2,27 @@ import { FlashMessage } from '#/core/FlashMessage';
 import { Nork__ShiftFormView } from '#/features/shift_editing/form/Nork__ShiftFormView';
 import { ShiftInputs } from '#/features/shift_editing/form/ShiftInputs';
 import { type LoadedShift, ShiftLoader } from '#/features/shift_editing/form/ShiftLoader';
-import { useShiftForm } from '#/features/shift_editing/form/useShiftForm';
+import { useStoredShiftForm } from '#/features/shift_editing/form/useStoredShiftForm';
 import { ReassignShiftNorkMutation } from '#/features/shift_editing/ReassignShiftOperations';
-import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
-import { ShiftLists } from '#/features/shifts/ShiftLists';
-import { useReloadShift } from '#/features/shifts/useReloadShift';
-import { useNewerRecord } from '#/form/engine/useNewerRecord';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 
 function ReassignShiftForm({ shift, schedule }: LoadedShift) {
-  const [reassignShift] = ReassignShiftNorkMutation.use({
-    update: (cache, data) => ShiftLists.put(cache, data.reassignShift?.result),
+  const [reassignShift] = ReassignShiftNorkMutation.use();
+  const form = useStoredShiftForm(shift, {
+    toInput: (stored) => ({ ...ShiftInputs.fromShift(stored), rRule: undefined }),
+    save: (changes, close) =>
+      reassignShift({
+        variables: { input: { shiftId: shift.id, ...changes } },
+        onCompleted(saved) {
+          if (!saved) return;
+          FlashMessage.showSuccessMessage('updated', 1, t('shift'));
+          close();
+        },
+      }),
   });
-  const reloadRequests = ShiftRequestLists.useReload();
-  const reload = useReloadShift(shift.id);
-  const form = useShiftForm({ ...ShiftInputs.fromShift(shift), rRule: undefined }, (output, close) =>
-    reassignShift({
-      variables: { input: ShiftInputs.toReassign(output, shift.id) },
-      onError: reload,
-      onCompleted(saved) {
-        if (!saved) return;
-        reloadRequests();
-        FlashMessage.showSuccessMessage('updated', 1, t('shift'));
-        close();
-      },
-    }),
-  );
-  useNewerRecord(form, shift);
 
   useHeader({ right: <Nork__UI_Button.SaveButton onPress={form.submit} loading={form.submitting} /> });
   return <Nork__ShiftFormView form={form} schedule={schedule} canRepeat={false} />;

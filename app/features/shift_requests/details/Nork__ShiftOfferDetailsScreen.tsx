@@ -3,9 +3,9 @@ import { Nork__ShiftOfferDetailsScreen_HeaderRightButton } from '#/features/shif
 import { TradePage } from '#/features/shift_requests/details/TradePage';
 import { type Answer, useAnswer } from '#/features/shift_requests/details/useAnswer';
 import { ReceiverSection } from '#/features/shift_requests/ReceiverSection';
-import { ShiftOfferCacheEdits } from '#/features/shift_requests/ShiftOfferCacheEdits';
 import {
   AcceptShiftOfferRequestNorkMutation,
+  ApproveShiftOfferRequestNorkMutation,
   ShiftOfferNorkQuery,
 } from '#/features/shift_requests/ShiftOfferOperations';
 import type { FullShiftOffer, FullShiftOfferRequest } from '#/graphql/fragments/shifts.generated';
@@ -51,10 +51,9 @@ function AnswerButton({ text, loading, onPress }: Answer) {
 type ItemProps = {
   shiftOfferRequest: FullShiftOfferRequest;
   shiftOffer: FullShiftOffer;
-  onRefused: () => void;
 };
 
-function ShiftOfferRequestItem({ shiftOfferRequest, shiftOffer, onRefused }: ItemProps) {
+function ShiftOfferRequestItem({ shiftOfferRequest, shiftOffer }: ItemProps) {
   const { id, state, receiver } = shiftOfferRequest;
   const palette = Theme.useColors();
   const answer = useAnswer({
@@ -63,8 +62,7 @@ function ShiftOfferRequestItem({ shiftOfferRequest, shiftOffer, onRefused }: Ite
     can: PolicyHooks.useNorkShiftOfferRequestPolicy(shiftOfferRequest),
     shifts: [shiftOffer.shift],
     accept: AcceptShiftOfferRequestNorkMutation.use(),
-    approve: ShiftOfferCacheEdits.useApproveShiftOfferRequest(),
-    onRefused,
+    approve: ApproveShiftOfferRequestNorkMutation.use(),
   });
 
   function renderOutcome() {
@@ -100,26 +98,17 @@ const rank = ({ state }: FullShiftOfferRequest) => (state === 'APPROVED' ? 0 : s
 export function Nork__ShiftOfferDetailsScreen() {
   const { id } = useRouteParams<'SHIFT_OFFER_DETAILS_SCREEN'>();
   const query = ShiftOfferNorkQuery.use({ id });
-  // A refusal mostly means that the offer was decided or withdrawn meanwhile.
-  const onRefused = () => void query.refetch();
   useHeader({
-    right: query.item && (
-      <Nork__ShiftOfferDetailsScreen_HeaderRightButton shiftOffer={query.item} onRefused={onRefused} />
-    ),
+    right: query.item && <Nork__ShiftOfferDetailsScreen_HeaderRightButton shiftOffer={query.item} />,
   });
   return (
-    <TradePage kind="offer" id={id} query={query}>
+    <TradePage kind="offer" query={query}>
       {(shiftOffer) => (
         <ReceiverSection>
           {[...shiftOffer.shiftOfferRequests]
             .sort((a, b) => rank(a) - rank(b))
             .map((request) => (
-              <ShiftOfferRequestItem
-                key={request.id}
-                shiftOfferRequest={request}
-                shiftOffer={shiftOffer}
-                onRefused={onRefused}
-              />
+              <ShiftOfferRequestItem key={request.id} shiftOfferRequest={request} shiftOffer={shiftOffer} />
             ))}
         </ReceiverSection>
       )}

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Nork__ShiftSwapDetailsScreen_HeaderRightButton } from '#/features/shift_requests/details/Nork__ShiftSwapDetailsScreen_HeaderRightButton';
 import { TradePage } from '#/features/shift_requests/details/TradePage';
 import { useAnswer } from '#/features/shift_requests/details/useAnswer';
-import { ShiftSwapCacheEdits } from '#/features/shift_requests/ShiftSwapCacheEdits';
 import {
   AcceptShiftSwapRequestNorkMutation,
+  ApproveShiftSwapRequestNorkMutation,
   ShiftSwapNorkQuery,
 } from '#/features/shift_requests/ShiftSwapOperations';
 import { StateMark } from '#/features/shift_requests/StateMark';
@@ -47,9 +47,9 @@ function describe({ state, receiver, approver }: FullShiftSwapRequest): string {
   }
 }
 
-type ItemProps = { shiftSwapRequest: FullShiftSwapRequest; shiftSwap: FullShiftSwap; onRefused: () => void };
+type ItemProps = { shiftSwapRequest: FullShiftSwapRequest; shiftSwap: FullShiftSwap };
 
-function ShiftSwapRequestItem({ shiftSwapRequest, shiftSwap, onRefused }: ItemProps) {
+function ShiftSwapRequestItem({ shiftSwapRequest, shiftSwap }: ItemProps) {
   const { id, state, receiver, targetShift } = shiftSwapRequest;
   const { systemGroupedBackground, indigo } = Theme.useColors();
   const isCanceled = shiftSwap.state === 'CANCELED';
@@ -59,8 +59,7 @@ function ShiftSwapRequestItem({ shiftSwapRequest, shiftSwap, onRefused }: ItemPr
     can: PolicyHooks.useNorkShiftSwapRequestPolicy(shiftSwapRequest),
     shifts: [shiftSwap.shift, targetShift],
     accept: AcceptShiftSwapRequestNorkMutation.use(),
-    approve: ShiftSwapCacheEdits.useApproveShiftSwapRequest(),
-    onRefused,
+    approve: ApproveShiftSwapRequestNorkMutation.use(),
   });
   const hasBar = answer !== undefined && !isCanceled;
   return (
@@ -98,23 +97,14 @@ function ShiftSwapRequestItem({ shiftSwapRequest, shiftSwap, onRefused }: ItemPr
 export function Nork__ShiftSwapDetailsScreen() {
   const { id } = useRouteParams<'SHIFT_SWAP_DETAILS_SCREEN'>();
   const query = ShiftSwapNorkQuery.use({ id });
-  // A refusal mostly means that the swap was decided or withdrawn meanwhile.
-  const onRefused = () => void query.refetch();
   useHeader({
-    right: query.item && (
-      <Nork__ShiftSwapDetailsScreen_HeaderRightButton shiftSwap={query.item} onRefused={onRefused} />
-    ),
+    right: query.item && <Nork__ShiftSwapDetailsScreen_HeaderRightButton shiftSwap={query.item} />,
   });
   return (
-    <TradePage kind="swap" id={id} query={query}>
+    <TradePage kind="swap" query={query}>
       {(shiftSwap) =>
         shiftSwap.shiftSwapRequests.map((request) => (
-          <ShiftSwapRequestItem
-            key={request.id}
-            shiftSwapRequest={request}
-            shiftSwap={shiftSwap}
-            onRefused={onRefused}
-          />
+          <ShiftSwapRequestItem key={request.id} shiftSwapRequest={request} shiftSwap={shiftSwap} />
         ))
       }
     </TradePage>

@@ -7,8 +7,6 @@ import { navigate } from '#/navigation/api/navigate';
 import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { MoreMenu, type MoreMenuItem } from '#/ui/overlays/MoreMenu';
-import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
-import { Theme } from '#/ui/theme/Theme';
 
 const actions = {
   destroy: { text: 'delete', confirmText: 'delete', verb: 'deleted', icon: 'Trash', size: 18, color: 'red' },
@@ -27,13 +25,11 @@ type Props<Input> = Record<Action, TradeMutation<Input>> & {
   kind: TradeKind;
   input: Input;
   can: (action: Action) => boolean;
-  onRefused: () => void;
 };
 
 /** The requester cancels an offer or a swap while it runs, and deletes it once it has come to nothing. */
-export function RequesterMenu<Input>({ kind, input, can, onRefused, ...mutations }: Props<Input>) {
+export function RequesterMenu<Input>({ kind, input, can, ...mutations }: Props<Input>) {
   const whileInFront = useWhileInFront();
-  const palette = Theme.useColors();
   const confirm = DeviceHooks.useConfirmation();
 
   function itemFor(action: Action): MoreMenuItem {
@@ -48,22 +44,15 @@ export function RequesterMenu<Input>({ kind, input, can, onRefused, ...mutations
           close();
           whileInFront(navigate.back);
         },
-        onError() {
-          close();
-          onRefused();
-        },
+        onError: close,
       });
     return {
       title: t(`shift_${kind}_details_screen.${text}_menu_item`),
-      icon: loading ? (
-        <Nork__UI_LoadingSpinner color={palette[color]} />
-      ) : (
-        <Icon width={size} height={size} fill={color} stroke="none" />
-      ),
+      icon: <Icon width={size} height={size} fill={color} stroke="none" />,
+      loading: loading,
       type_: 'danger',
       keepsOpen: true,
       onPress(close) {
-        if (loading) return;
         confirm({
           message: t(`shift_${kind}_details_screen.${text}_confirmation`),
           confirmText: t(confirmText),

@@ -1,9 +1,8 @@
-import { useApolloClient } from '@apollo/client/react';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ShiftRequestLists, type Trade } from '#/features/shift_requests/ShiftRequestLists';
 import { type TradeKind, TradeOverview } from '#/features/shift_requests/TradeOverview';
+import type { FullShiftOffer, FullShiftSwap } from '#/graphql/fragments/shifts.generated';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -16,27 +15,19 @@ import { Spacing } from '#/ui/theme/Spacing';
 
 type Props<Item> = {
   kind: TradeKind;
-  id: string;
   query: QueryStatus & { item: Item | undefined };
   /** Renders the requests. */
   children: (trade: Item) => ReactNode;
 };
 
-/** What the pages of an offer and of a swap share. Whatever they learn from the server, the lists learn too. */
-export function TradePage<Item extends Trade>({ kind, id, query, children }: Props<Item>) {
-  const { cache } = useApolloClient();
+/** What the pages of an offer and of a swap share. */
+export function TradePage<Item extends FullShiftOffer | FullShiftSwap>({
+  kind,
+  query,
+  children,
+}: Props<Item>) {
   const paddingBottom = useSafeAreaInsets().bottom + Spacing.s6;
-  const { item, refetch, refetching } = query;
-
-  const tellLists = useEffectEvent(() =>
-    item ? ShiftRequestLists.follow(cache, item) : ShiftRequestLists.remove(cache, id),
-  );
-  // Not on every change of the record: when another screen has loaded its shift, the lists may know more than this page.
-  const answer = query.loading || query.error ? undefined : (item?.state ?? 'deleted');
-  useEffect(() => {
-    if (answer) tellLists();
-  }, [answer]);
-
+  const { refetch, refetching } = query;
   return (
     <QueryView query={query} empty={<Nork__UI_ErrorScreen errorType="cannot_load" message="" />}>
       {(trade) => (

@@ -1,6 +1,5 @@
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
-import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
 import type { TradeKind } from '#/features/shift_requests/TradeOverview';
 import type { Shift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
@@ -8,7 +7,7 @@ import { PolicyHooks } from '#/session/PolicyHooks';
 
 /** What `use` of a mutation gives. */
 export type TradeMutation<Input> = readonly [
-  send: (call: { variables: { input: Input }; onCompleted: () => void; onError: () => void }) => unknown,
+  send: (call: { variables: { input: Input }; onCompleted: () => void; onError?: () => void }) => unknown,
   loading: boolean,
 ];
 
@@ -33,7 +32,6 @@ type Options<Input> = Record<Action, TradeMutation<Input>> & {
   can: (action: Action) => boolean;
   /** Those that would change hands: the approver has to manage the schedule of each. */
   shifts: readonly Shift[];
-  onRefused: () => void;
 };
 
 /** The one answer that this person can give to a request, if any. It asks before it is sent. */
@@ -42,28 +40,22 @@ export function useAnswer<Input>({
   input,
   can,
   shifts,
-  onRefused,
   ...mutations
 }: Options<Input>): Answer | undefined {
   const confirm = DeviceHooks.useConfirmation();
   const canInGeneral = PolicyHooks.useNorkGeneralPolicy();
-  const reloadLists = ShiftRequestLists.useReload();
   const isManager = shifts.every(({ schedule }) => canInGeneral('Shift_Manage', schedule.id));
   const action = can('approve') && isManager ? 'approve' : can('accept') && 'accept';
   if (!action) return undefined;
 
   const [send, loading] = mutations[action];
   const key = texts[kind][action];
-  function onCompleted() {
-    FlashMessage.showCustomMessage({ description: t(`${key}_success`) });
-    // It has closed the other offers and swaps of these shifts.
-    if (action === 'approve') reloadLists();
-  }
+  const onCompleted = () => FlashMessage.showCustomMessage({ description: t(`${key}_success`) });
   const onPress = () =>
     confirm({
       message: t(`${key}_confirmation`),
       confirmText: t(action),
-      onConfirm: () => send({ variables: { input }, onCompleted, onError: onRefused }),
+      onConfirm: () => send({ variables: { input }, onCompleted }),
     });
   return { text: t(action), loading, onPress };
 }

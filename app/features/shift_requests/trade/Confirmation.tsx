@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
 import { useTapGuard } from '#/core/useTapGuard';
-import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
 import { type TradeKind, TradeOverview } from '#/features/shift_requests/TradeOverview';
 import { TradeStep } from '#/features/shift_requests/trade/TradeStep';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
@@ -23,7 +22,6 @@ type Props = {
 /** The last step of an offer and of a swap. */
 export function Confirmation({ kind, shift, count, sending, send, children }: Props) {
   const navigation = useNavigation();
-  const reloadLists = ShiftRequestLists.useReload();
   const guard = useTapGuard();
 
   function submit() {
@@ -31,7 +29,6 @@ export function Confirmation({ kind, shift, count, sending, send, children }: Pr
     send({
       onCompleted() {
         FlashMessage.showCustomMessage({ description: t(`${kind}_shift_screen.success_message`, { count }) });
-        reloadLists();
         // Also from an earlier step, to which the person may have gone back before a slow answer came.
         if (navigation.getParent()?.isFocused()) navigate('MAIN_STACK');
       },

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ShiftRequestLists } from '#/features/shift_requests/ShiftRequestLists';
 import { Choices } from '#/features/shift_requests/trade/Choices';
 import { ShiftAnswerHooks } from '#/features/shifts/ShiftAnswerHooks';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
@@ -31,17 +30,11 @@ export function NotifyManagerModal({ shift, isShown, close }: Props) {
   const { secondarySystemGroupedBackground, indigo } = Theme.useColors();
   const [choice, setChoice] = useState<'dm' | 'reject'>('dm');
   const [reject, rejecting] = ShiftAnswerHooks.useReject(shift.id);
-  const reloadRequests = ShiftRequestLists.useReload();
-
-  function onRejected() {
-    if (shift.shiftRequests.length > 0) reloadRequests();
-    whileInFront(navigate.back);
-  }
 
   function proceed() {
     close();
     if (choice === 'dm') navigate('DIRECT_MESSAGES_SCREEN', { recipient: shift.requester });
-    else void reject({ onRejected });
+    else void reject({ onRejected: () => whileInFront(navigate.back) });
   }
 
   return (

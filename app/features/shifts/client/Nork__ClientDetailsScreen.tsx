@@ -18,10 +18,7 @@ function NoComments() {
 export function Nork__ClientDetailsScreen() {
   const { clientId } = useRouteParams<'CLIENT_DETAILS_SCREEN'>();
   // The shift's page has just loaded them, for their number.
-  const query = ClientCommentsNorkQuery.use(
-    { clientId },
-    { ...CommentThread.queryOptions, fetchPolicy: 'cache-first' },
-  );
+  const query = ClientCommentsNorkQuery.use({ clientId }, { fetchPolicy: 'cache-first' });
   return (
     <CommentThread
       commentableType="CLIENT"

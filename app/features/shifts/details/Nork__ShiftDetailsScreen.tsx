@@ -5,8 +5,7 @@ import { Nork__ShiftDetailsScreen_BottomButtons } from '#/features/shifts/detail
 import { Nork__ShiftDetailsScreen_ClaimDetails } from '#/features/shifts/details/Nork__ShiftDetailsScreen_ClaimDetails';
 import { Nork__ShiftDetailsScreen_Details } from '#/features/shifts/details/Nork__ShiftDetailsScreen_Details';
 import { Nork__ShiftDetailsScreen_Timesheet } from '#/features/shifts/details/Nork__ShiftDetailsScreen_Timesheet';
-import { useReloadShift } from '#/features/shifts/useReloadShift';
-import { CachedQueries } from '#/features/time_clock/CachedQueries';
+import { useShift } from '#/features/shifts/useShift';
 import { Nork__ShiftDetailsScreen_BottomTimeCard } from '#/features/time_clock/clock_card/Nork__ShiftDetailsScreen_BottomTimeCard';
 import { Nork__ShiftDetailsScreen_Timeline } from '#/features/time_clock/timeline/Nork__ShiftDetailsScreen_Timeline';
 import { SyncRetryButton } from '#/features/time_clock/timeline/SyncRetryButton';
@@ -53,7 +52,6 @@ type ContentProps = { shift: FullShift; refetch: () => void; refetching: boolean
 
 function ShiftContent({ shift, refetch, refetching }: ContentProps) {
   const can = PolicyHooks.useNorkShiftPolicy(shift);
-  const reload = useReloadShift(shift.id);
   const paddingBottom = useSafeAreaInsets().bottom + Spacing.s6;
   const [scrollView, placeTimeline] = useStartAtStuckPunches(shift);
   return (
@@ -73,10 +71,7 @@ function ShiftContent({ shift, refetch, refetching }: ContentProps) {
         )}
         {/* A shift that has changed may have got its timesheet: the key asks for it again. */}
         {can('viewTimeline') && <Nork__ShiftDetailsScreen_Timesheet key={+shift.updatedAt} shift={shift} />}
-        <Nork__ShiftDetailsScreen_ClaimDetails
-          shiftClaimRequests={shift.shiftClaimRequests}
-          onRefused={reload}
-        />
+        <Nork__ShiftDetailsScreen_ClaimDetails shiftClaimRequests={shift.shiftClaimRequests} />
       </ScrollView>
       <BottomAction shift={shift} />
     </>
@@ -85,7 +80,7 @@ function ShiftContent({ shift, refetch, refetching }: ContentProps) {
 
 export function Nork__ShiftDetailsScreen() {
   const { id } = useRouteParams<'SHIFT_DETAILS_SCREEN'>();
-  const query = CachedQueries.useShift(id, { refreshes: true });
+  const query = useShift(id, { refreshes: true });
   return (
     <QueryView query={query}>
       {(shift) => <ShiftContent shift={shift} refetch={query.refetch} refetching={query.refetching} />}

@@ -5,7 +5,6 @@ import { FlashMessage } from '#/core/FlashMessage';
 import { PublishShiftTypeBottomSheet } from '#/features/shifts/PublishShiftTypeBottomSheet';
 import { ShiftAnswerHooks } from '#/features/shifts/ShiftAnswerHooks';
 import { useAskAndClaim } from '#/features/shifts/useAskAndClaim';
-import { useReloadShift } from '#/features/shifts/useReloadShift';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -30,7 +29,6 @@ function BottomButton(props: ComponentProps<typeof Nork__UI_Button.PrimaryButton
 
 function PublishButton({ shiftId }: Props) {
   const [publishShifts, publishing] = SchedulingHooks.usePublishShifts();
-  const reload = useReloadShift(shiftId);
   const [isOpen, setOpen] = useState(false);
   return (
     <>
@@ -46,7 +44,6 @@ function PublishButton({ shiftId }: Props) {
           publishShifts({
             variables: { input: { shiftIds: [shiftId], publishShiftType } },
             onCompleted: () => FlashMessage.showSuccessMessage('published', 1, t('shift')),
-            onError: reload,
           })
         }
       />

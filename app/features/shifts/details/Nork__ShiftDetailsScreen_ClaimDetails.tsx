@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
-import { ShiftLists } from '#/features/shifts/ShiftLists';
 import {
   ApproveShiftClaimRequestNorkMutation,
   CancelShiftClaimRequestNorkMutation,
@@ -38,22 +37,13 @@ const decisions = {
 } as const;
 type Decision = keyof typeof decisions;
 
-type Refusable = { onRefused: () => void };
-
-function Decisions({
-  requestId,
-  offered,
-  onRefused,
-}: Refusable & { requestId: string; offered: Decision[] }) {
+function Decisions({ requestId, offered }: { requestId: string; offered: Decision[] }) {
   const palette = Theme.useColors();
   const confirm = DeviceHooks.useConfirmation();
   const mutations = {
     cancel: CancelShiftClaimRequestNorkMutation.use(),
     reject: RejectShiftClaimRequestNorkMutation.use(),
-    approve: ApproveShiftClaimRequestNorkMutation.use({
-      // The shift is an open one no longer.
-      update: (cache, data) => ShiftLists.put(cache, data.approveShiftClaimRequest?.result?.shift),
-    }),
+    approve: ApproveShiftClaimRequestNorkMutation.use(),
   };
 
   function ask(decision: Decision) {
@@ -70,7 +60,6 @@ function Decisions({
             FlashMessage.showCustomMessage({
               description: t(`${texts}.${decision}_shift_claim_request_success`),
             }),
-          onError: onRefused,
         }),
     });
   }
@@ -98,9 +87,9 @@ function Decisions({
   );
 }
 
-type ItemProps = Refusable & { shiftClaimRequest: ShiftClaimRequest };
+type ItemProps = { shiftClaimRequest: ShiftClaimRequest };
 
-function Outcome({ shiftClaimRequest: { id, state, requester }, onRefused }: ItemProps) {
+function Outcome({ shiftClaimRequest: { id, state, requester } }: ItemProps) {
   const orange = Theme.useColor('orange');
   const isManager = PolicyHooks.useNorkGeneralPolicy()('Shift_Manage');
   const isRequester = CurrentUserHooks.useCurrentUser().id === requester.id;
@@ -111,10 +100,10 @@ function Outcome({ shiftClaimRequest: { id, state, requester }, onRefused }: Ite
     decision === 'cancel' ? isRequester : isManager,
   );
   if (offered.length === 0) return <Nork__UI_Label text={t('awaiting_approval')} color={orange} />;
-  return <Decisions requestId={id} offered={offered} onRefused={onRefused} />;
+  return <Decisions requestId={id} offered={offered} />;
 }
 
-function ShiftClaimRequestItem({ shiftClaimRequest, onRefused }: ItemProps) {
+function ShiftClaimRequestItem({ shiftClaimRequest }: ItemProps) {
   const { name, avatarUrl } = shiftClaimRequest.requester;
   return (
     <GridLayout.Row style={styles.row}>
@@ -122,17 +111,17 @@ function ShiftClaimRequestItem({ shiftClaimRequest, onRefused }: ItemProps) {
       <Nork__UI_Text.Body numberOfLines={2} style={NorkStyles.flex}>
         {name}
       </Nork__UI_Text.Body>
-      <Outcome shiftClaimRequest={shiftClaimRequest} onRefused={onRefused} />
+      <Outcome shiftClaimRequest={shiftClaimRequest} />
     </GridLayout.Row>
   );
 }
 
 const rank = ({ state }: ShiftClaimRequest) => (state === 'APPROVED' ? 0 : state === 'REJECTED' ? 1 : 2);
 
-type Props = Refusable & { shiftClaimRequests: readonly ShiftClaimRequest[] };
+type Props = { shiftClaimRequests: readonly ShiftClaimRequest[] };
 
 /** Who has asked for an open shift, and where each request stands. */
-function ClaimDetails({ shiftClaimRequests, onRefused }: Props) {
+function ClaimDetails({ shiftClaimRequests }: Props) {
   const { systemGroupedBackground, systemBackground } = Theme.useColors();
   if (shiftClaimRequests.length === 0) return null;
   return (
@@ -150,7 +139,7 @@ function ClaimDetails({ shiftClaimRequests, onRefused }: Props) {
         {[...shiftClaimRequests]
           .sort((a, b) => rank(a) - rank(b))
           .map((request) => (
-            <ShiftClaimRequestItem key={request.id} shiftClaimRequest={request} onRefused={onRefused} />
+            <ShiftClaimRequestItem key={request.id} shiftClaimRequest={request} />
           ))}
       </Nork__UI_TableView.Section>
     </>

@@ -4,7 +4,6 @@ import { FlashMessage } from '#/core/FlashMessage';
 import { useTapGuard } from '#/core/useTapGuard';
 import { Nork__UI_RecurrenceActionBottomSheet } from '#/features/shifts/Nork__UI_RecurrenceActionBottomSheet';
 import { ShiftHooks } from '#/features/shifts/ShiftHooks';
-import { useReloadShift } from '#/features/shifts/useReloadShift';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { RecurrenceEditType } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
@@ -14,18 +13,14 @@ import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { MoreMenu } from '#/ui/overlays/MoreMenu';
-import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
-import { Theme } from '#/ui/theme/Theme';
 
 export function Nork__ShiftDetailsScreen_RightButton({ shift }: { shift: FullShift }) {
   const { id } = shift;
   const whileInFront = useWhileInFront();
-  const red = Theme.useColor('red');
   const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const can = PolicyHooks.useNorkShiftPolicy(shift);
   const isOwn = CurrentUserHooks.useCurrentUser().id === shift.assignee?.id;
   const [destroyShift, destroying] = ShiftHooks.useDestroyShift();
-  const reload = useReloadShift(id);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const guard = useTapGuard();
 
@@ -41,14 +36,12 @@ export function Nork__ShiftDetailsScreen_RightButton({ shift }: { shift: FullShi
       onError() {
         guard.release();
         setSheetOpen(false);
-        reload();
       },
       onFailure: guard.release,
     });
   }
 
   function askToDelete(closeMenu: () => void) {
-    if (destroying) return;
     if (shift.recurrence) {
       closeMenu();
       setSheetOpen(true);
@@ -87,11 +80,8 @@ export function Nork__ShiftDetailsScreen_RightButton({ shift }: { shift: FullShi
               navigate('TRADE_SHIFT_STACK', { screen: 'CANNOT_WORK_SCREEN', params: { shiftId: id } }),
           },
           can('destroy') && {
-            icon: destroying ? (
-              <Nork__UI_LoadingSpinner color={red} />
-            ) : (
-              <Nork__UI_Icon.Trash width={18} height={18} fill="red" stroke="none" />
-            ),
+            icon: <Nork__UI_Icon.Trash width={18} height={18} fill="red" stroke="none" />,
+            loading: destroying,
             title: t('shift_details_screen.delete_menu_item'),
             type_: 'danger',
             keepsOpen: true,

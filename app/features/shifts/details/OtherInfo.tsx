@@ -56,5 +56,5 @@ export function OtherInfo({ shift }: { shift: FullShift }) {
 const styles = StyleSheet.create({
   position: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s2, maxWidth: '100%' },
   swatch: { width: 20, height: 20, borderRadius: 10 },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, minWidth: 0 },
 });

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { MyShiftsNorkQuery } from '#/features/shifts/MyShiftsOperations';
-import { ShiftLists } from '#/features/shifts/ShiftLists';
 import type { Bounds } from '#/features/shifts/sections/ScheduleDays';
 import { useNextShifts } from '#/features/time_clock/useNextShifts';
 import type { Group } from '#/graphql/Fragments';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { GroupsNorkQuery } from '#/graphql/SharedOperations';
 import type { ShiftFilter, ShiftState } from '#/graphql/schema.generated';
+import { Periods } from '#/rules/Periods';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 
 /** Its bounds are whole days, as `ScheduleDays.boundsOf` writes them. */
@@ -61,7 +61,8 @@ function useMySchedulesQuery(start: Date, end: Date, filter?: MyShiftsFilterReco
     () =>
       standIns?.filter(
         (shift) =>
-          startedStates.some((state) => state === shift.state) || ShiftLists.touches(shift, fromTime, toTime),
+          startedStates.some((state) => state === shift.state) ||
+          Periods.touches({ ...shift, start: shift.startTime, end: shift.endTime }, fromTime, toTime),
       ) ??
       query.items1.filter(
         ({ state, group }) => state !== 'OPENING' || !group || groups.some(({ id }) => id === group.id),

@@ -1,5 +1,6 @@
 import { addWeeks, startOfDay } from 'date-fns';
 import { memo, useEffect, useMemo, useRef, useState } from 'react';
+import { CalendarDay } from '#/core/time/CalendarDay';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { MyScheduleHooks, type MyShiftsFilterRecord } from '#/features/shifts/my_schedule/MyScheduleHooks';
 import { Nork__MyScheduleScreen_Empty } from '#/features/shifts/my_schedule/Nork__MyScheduleScreen_Empty';
@@ -46,8 +47,9 @@ const MyShiftsContent = memo(function MyShiftsContent({ filter }: { filter?: MyS
       onLeaveDates: ScheduleDays.leaveDates(leaves, days),
       availabilityDates: ScheduleDays.availabilityDates(availabilities, days),
       schedulePhotos,
+      firstDay: filter?.fromTime?.slice(0, 10) ?? CalendarDay.of(days.start),
     }),
-    [leaves, availabilities, schedulePhotos, days],
+    [leaves, availabilities, schedulePhotos, days, filter],
   );
   return (
     <EmployeeShiftsContent

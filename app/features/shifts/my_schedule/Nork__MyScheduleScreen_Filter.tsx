@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { SharedUtils } from '#/core/SharedUtils';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { DateFormat } from '#/core/time/DateFormat';
@@ -9,6 +10,8 @@ import { type Bounds, ScheduleDays } from '#/features/shifts/sections/ScheduleDa
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { t } from '#/i18n/I18n';
 import type { CalendarRange } from '#/ui/calendar/Nork__UI_Calendar';
+
+const { capitalize } = SharedUtils.StringEx;
 
 const StatusesSection = ShiftStatesSection.make(
   ['ASSIGNED', 'CONFIRMED', 'REJECTED', 'ON_SHIFT', 'ON_BREAK', 'LATE', 'ABSENT', 'FINISHED'],
@@ -26,10 +29,10 @@ function buildFilterDescription(filter: MyShiftsFilterRecord): string {
     (day) => day && DateFormat.unbroken(DateFormat.formatShortDate(day)),
   );
   const states = StatusesSection.describe(filter.shiftStates);
-  return (
+  return capitalize(
     t('my_schedule_screen.my_shifts.filter_message.default', { states }) +
-    (fromTime ? t('my_schedule_screen.my_shifts.filter_message.with_from', { fromTime }) : '') +
-    (toTime ? t('my_schedule_screen.my_shifts.filter_message.with_to', { toTime }) : '')
+      (fromTime ? t('my_schedule_screen.my_shifts.filter_message.with_from', { fromTime }) : '') +
+      (toTime ? t('my_schedule_screen.my_shifts.filter_message.with_to', { toTime }) : ''),
   );
 }
 

@@ -69,6 +69,7 @@ export function EmployeeShiftsContent({
   onLeaveDates,
   availabilityDates,
   schedulePhotos,
+  firstDay,
   hasMoreShifts,
   refetchOnPull,
   filterInfo,
@@ -77,8 +78,12 @@ export function EmployeeShiftsContent({
 }: Props) {
   const [photoIndex, setPhotoIndex] = useState<number>();
   const sections = useMemo(
-    () => ScheduleDays.sections({ shifts, onLeaveDates, availabilityDates, schedulePhotos }, hasMoreShifts),
-    [shifts, onLeaveDates, availabilityDates, schedulePhotos, hasMoreShifts],
+    () =>
+      ScheduleDays.sections(
+        { shifts, onLeaveDates, availabilityDates, schedulePhotos, firstDay },
+        hasMoreShifts,
+      ),
+    [shifts, onLeaveDates, availabilityDates, schedulePhotos, firstDay, hasMoreShifts],
   );
   const renderItem = useCallback(
     (row: ScheduleRow) => <View style={styles.row}>{renderRow(row, setPhotoIndex)}</View>,

@@ -52,6 +52,13 @@ describe('sections', () => {
     ]);
   });
 
+  test('hold a photo of earlier weeks in the first one that is shown', () => {
+    const from = new Date('2025-02-20T12:00Z');
+    const photo = { id: 'photo', from, timezone: 'UTC' } as SchedulePhoto;
+    const [first] = ScheduleDays.sections({ ...lists, schedulePhotos: [photo], firstDay: '2025-03-04' });
+    expect(first).toMatchObject({ key: '2025-03-02', data: { 0: { id: 'photo' } } });
+  });
+
   test('leave out the days whose shifts are still to come', () => {
     expect(outline(true)).toEqual([['Mar 2nd - 8th', 'photo', 'early*', 'late', 'leave']]);
   });

@@ -19,6 +19,8 @@ export type ScheduleLists = {
   onLeaveDates?: readonly LeaveDate[];
   availabilityDates?: readonly AvailabilityDate[];
   schedulePhotos?: readonly SchedulePhoto[];
+  /** The first day that is shown: photos of an earlier week stand in its week. */
+  firstDay?: CalendarDay;
 };
 
 type Entry = { id: string; day: CalendarDay } & (
@@ -76,11 +78,13 @@ const availabilityDates = (entries: readonly Availability[], window: DayWindow):
   entries.flatMap((availability) => daysIn(availability, window).map((date) => ({ date, availability })));
 
 function entriesOf(lists: ScheduleLists): Entry[] {
-  const { shifts, onLeaveDates = [], availabilityDates = [], schedulePhotos = [] } = lists;
+  const { shifts, onLeaveDates = [], availabilityDates = [], schedulePhotos = [], firstDay = '' } = lists;
   const onDay = ({ id }: { id: string }, date: Date) => ({ id: `${id}/${+date}`, day: CalendarDay.of(date) });
   return [
     ...schedulePhotos.map((photo, index): Entry => {
-      const day = CalendarDay.of(weekOf(CalendarDay.inZone(photo.from, photo.timezone)));
+      const from = CalendarDay.inZone(photo.from, photo.timezone);
+      const isEarlier = from < firstDay;
+      const day = CalendarDay.of(weekOf(isEarlier ? firstDay : from));
       return { kind: 'SchedulePhoto', id: photo.id, day, photo, index };
     }),
     ...shifts.map((shift): Entry => ({ kind: 'Shift', id: shift.id, day: dayOf(shift), shift })),

@@ -37,7 +37,7 @@ function Header({ cell: { date, employee }, close }: { cell: Cell; close: () => 
   }
   return (
     <View style={styles.header}>
-      <Headline accessibilityRole="header">{DateFormat.format(date, 'EEE, d LLL')}</Headline>
+      <Headline accessibilityRole="header">{DateFormat.format(date, 'EEE, d MMM')}</Headline>
       {employee && (
         <>
           <Body> • </Body>

@@ -103,7 +103,7 @@ type Props = WeekRecords & {
   refreshing: boolean;
 };
 
-/** The week as a grid: the open shifts, and then a row for each member of the schedule. */
+/** The week as a grid: the open shifts, then a row for each member of the schedule, and for whoever else has a shift. */
 export const Nork__ShiftsScheduleScreen_EmployeesShifts = memo(function EmployeesShifts({
   week,
   users,

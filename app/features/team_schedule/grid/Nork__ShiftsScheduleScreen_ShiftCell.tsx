@@ -72,14 +72,14 @@ function describe({ label, chips, leaves, isUnavailable, isPreferred }: RowDay, 
 /** What the chips leave of a cell, or all of it. It leads to the person's absences, or else to a new shift. */
 function FreeArea({ day }: { day: RowDay }) {
   const { palette, canManageShifts, openNewShift, openSheet } = useGrid();
-  const { chips, isUnavailable, isPreferred } = day;
+  const { chips, isGuest, isUnavailable, isPreferred } = day;
   const isOff = day.leaves.length > 0;
   const isAway = isOff || isUnavailable;
 
   let face: ReactNode;
   if (isAway && chips.length === 0) {
     face = <AwayFace isOff={isOff} isUnavailable={isUnavailable} isPreferred={isPreferred} />;
-  } else if (!canManageShifts) {
+  } else if (!canManageShifts || isGuest) {
     return null;
   } else if (isAway || isPreferred) {
     face = (

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SharedUtils } from '#/core/SharedUtils';
 import { AppStore } from '#/core/store/AppStore';
 import { DateFormat } from '#/core/time/DateFormat';
 import type { Week } from '#/core/time/WeekMonth';
@@ -12,14 +13,14 @@ import { NorkStyles } from '#/ui/theme/NorkStyles';
 
 const { employeeWidth, headerHeight } = ScheduleGridMetrics;
 
-export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
-
 export function CurrentMonth({ date = new Date() }: { date?: Date }) {
   const isVietnamese = AppStore.useSelector((state) => state.session.language === 'vi');
   return (
     <View style={styles.month}>
       <Nork__UI_Text.Body numberOfLines={1}>
-        {isVietnamese ? `T${date.getMonth() + 1}` : capitalize(DateFormat.format(date, 'MMM'))}
+        {isVietnamese
+          ? `T${date.getMonth() + 1}`
+          : SharedUtils.StringEx.capitalize(DateFormat.format(date, 'MMM'))}
       </Nork__UI_Text.Body>
       <Nork__UI_Text.Caption1>{date.getFullYear()}</Nork__UI_Text.Caption1>
     </View>

@@ -1,3 +1,4 @@
+import { SharedUtils } from '#/core/SharedUtils';
 import { DateFormat } from '#/core/time/DateFormat';
 import { Duration } from '#/core/time/Duration';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
@@ -13,6 +14,8 @@ export type RowDay = {
   /** From 0. */
   column: number;
   employee: User | undefined;
+  /** Somebody who doesn't belong to the schedule only has a row for the shifts they have there. */
+  isGuest: boolean;
   /** Whose day and which, for screen readers. */
   label: string;
   chips: Chip[];
@@ -27,6 +30,7 @@ type Records = { shifts: Shift[]; leaves: LeaveRequest[]; availabilities: Availa
 export type EmployeeRowData = {
   /** Absent in the row of the open shifts. */
   employee: User | undefined;
+  isGuest: boolean;
   records: Records;
   /** Worked out when the row first shows. */
   readonly days: RowDay[];
@@ -36,6 +40,8 @@ export type EmployeeRowData = {
   /** Absent when no time is scheduled. */
   hours: string | undefined;
 };
+
+type Person = Pick<EmployeeRowData, 'employee' | 'isGuest' | 'records'>;
 
 export type WeekRecords = { users: readonly User[] } & { [Kind in keyof Records]: Readonly<Records[Kind]> };
 
@@ -49,14 +55,6 @@ const calculateShiftsScheduledMinutes = (shifts: readonly Shift[]) =>
 const formatMinutes = (minutes: number, separator: string) =>
   Duration.durationToShortString(0, 0, minutes, 0, 'hm', true, separator);
 
-export const initialsOf = (name: string) =>
-  name
-    .split(' ')
-    .filter(Boolean)
-    .slice(0, 2)
-    .map(([letter]) => letter)
-    .join('');
-
 const isSameList = (one: readonly unknown[], other: readonly unknown[]) =>
   one.length === other.length && one.every((item, index) => item === other[index]);
 
@@ -65,6 +63,15 @@ const isSame = (one: Records, other: Records) =>
   isSameList(one.shifts, other.shifts) &&
   isSameList(one.leaves, other.leaves) &&
   isSameList(one.availabilities, other.availabilities);
+
+/** Whoever has a shift has a row: also who has left the schedule or the company, or helps out from another one. */
+function guestsAmong(shifts: readonly Shift[], members: readonly User[]): User[] {
+  const memberIds = new Set(members.map(({ id }) => id));
+  const guests = new Map<string, User>();
+  for (const { assignee } of shifts)
+    if (assignee && !memberIds.has(assignee.id)) guests.set(assignee.id, assignee);
+  return [...guests.values()].sort((one, other) => one.name.localeCompare(other.name));
+}
 
 /**
  * Gives the function that sorts a week's records into rows, with all that they show worked out. A row whose records are
@@ -77,7 +84,7 @@ function makeBuilder(week: Week, style: ChipStyle) {
   const hoursText = remembered((minutes: number) => formatMinutes(minutes, ''));
   let known = new Map<string, EmployeeRowData>();
 
-  function buildDays(employee: User | undefined, records: Records): RowDay[] {
+  function buildDays({ employee, isGuest, records }: Person): RowDay[] {
     const who = employee?.name ?? t('shifts_date_details_screen.open_shift');
     const days = dates.map(({ date, name }, column): RowDay => {
       const availabilities = records.availabilities.filter((entry) => covers(entry, column));
@@ -85,6 +92,7 @@ function makeBuilder(week: Week, style: ChipStyle) {
         date,
         column,
         employee,
+        isGuest,
         label: `${who}, ${name}`,
         chips: [],
         leaves: records.leaves.filter((leave) => covers(leave, column)),
@@ -100,31 +108,36 @@ function makeBuilder(week: Week, style: ChipStyle) {
     return days;
   }
 
-  function buildRow(employee: User | undefined, records: Records): EmployeeRowData {
+  function buildRow(person: Person): EmployeeRowData {
+    const { employee, records } = person;
     const counts = dates.map(() => 0);
     for (const day of records.shifts.map(dayOf)) if (day in counts) counts[day]! += 1;
     const minutes = calculateShiftsScheduledMinutes(records.shifts);
     let days: RowDay[] | undefined;
     return {
-      employee,
-      records,
+      ...person,
       get days() {
-        days ??= buildDays(employee, records);
+        days ??= buildDays(person);
         return days;
       },
       mostShifts: Math.max(...counts),
-      initials: initialsOf(employee?.name ?? ''),
+      initials: SharedUtils.StringEx.initialsOf(employee?.name ?? ''),
       hours: minutes === 0 ? undefined : hoursText(minutes),
     };
   }
 
   return ({ users, shifts, leaves, availabilities }: WeekRecords): EmployeeRowData[] => {
-    const people = new Map(
-      [undefined, ...users].map((employee) => [
-        employee?.id ?? '',
-        { employee, records: { shifts: [], leaves: [], availabilities: [] } as Records },
-      ]),
-    );
+    const people = new Map<string, Person>();
+    const add = (employee: User | undefined, isGuest: boolean) =>
+      people.set(employee?.id ?? '', {
+        employee,
+        isGuest,
+        records: { shifts: [], leaves: [], availabilities: [] },
+      });
+    add(undefined, false);
+    // On top, where the managers see whose shifts may have to go to others.
+    for (const guest of guestsAmong(shifts, users)) add(guest, true);
+    for (const employee of users) add(employee, false);
     for (const shift of shifts) people.get(shift.assignee?.id ?? '')?.records.shifts.push(shift);
     for (const leave of leaves.filter(overlaps)) people.get(leave.employee.id)?.records.leaves.push(leave);
     for (const entry of availabilities.filter(overlaps))
@@ -132,10 +145,13 @@ function makeBuilder(week: Week, style: ChipStyle) {
 
     const before = known;
     known = new Map();
-    for (const [id, { employee, records }] of people) {
+    for (const [id, person] of people) {
       const row = before.get(id);
-      const isUnchanged = row && row.employee === employee && isSame(row.records, records);
-      known.set(id, isUnchanged ? row : buildRow(employee, records));
+      const isUnchanged =
+        row?.employee === person.employee &&
+        row?.isGuest === person.isGuest &&
+        isSame(row.records, person.records);
+      known.set(id, isUnchanged ? row : buildRow(person));
     }
     return [...known.values()];
   };

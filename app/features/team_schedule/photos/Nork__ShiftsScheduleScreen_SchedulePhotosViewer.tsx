@@ -9,7 +9,6 @@ import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__PhotosViewer } from '#/ui/images/Nork__PhotosViewer';
 import { MoreMenu } from '#/ui/overlays/MoreMenu';
-import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Theme } from '#/ui/theme/Theme';
@@ -17,14 +16,13 @@ import { Theme } from '#/ui/theme/Theme';
 type HeaderRightProps = { currentPhoto: SchedulePhoto; onGoBack: () => void };
 
 function SchedulePhotosViewerHeaderRight({ currentPhoto, onGoBack }: HeaderRightProps) {
-  const { red, white, indigo } = Theme.useColors();
+  const { white, indigo } = Theme.useColors();
   const can = PolicyHooks.useNorkGeneralPolicy();
   const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const [destroyPhoto, destroying] = SchedulingHooks.useDestroySchedulePhoto();
   if (!can('Shift_Manage', currentPhoto.schedule?.id)) return null;
 
   function askToDelete(closeMenu: () => void) {
-    if (destroying) return;
     confirmDeletion({
       message: t('schedule_photos_viewer.delete_confirmation'),
       onCancel: closeMenu,
@@ -48,11 +46,8 @@ function SchedulePhotosViewerHeaderRight({ currentPhoto, onGoBack }: HeaderRight
         items={[
           {
             type_: 'danger',
-            icon: destroying ? (
-              <Nork__UI_LoadingSpinner color={red} />
-            ) : (
-              <Nork__UI_Icon.Trash width={18} height={18} fill="red" stroke="none" />
-            ),
+            icon: <Nork__UI_Icon.Trash width={18} height={18} fill="red" stroke="none" />,
+            loading: destroying,
             title: t('schedule_photos_viewer.delete_menu_item'),
             keepsOpen: true,
             onPress: askToDelete,

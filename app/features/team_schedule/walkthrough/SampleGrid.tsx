@@ -1,11 +1,11 @@
 import { type ComponentProps, type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SharedUtils } from '#/core/SharedUtils';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
 import { DateHeaderSeparator } from '#/features/team_schedule/grid/DateHeaderSeparator';
 import { DayLines } from '#/features/team_schedule/grid/DayLines';
 import { ScheduleGridMetrics } from '#/features/team_schedule/grid/ScheduleGridMetrics';
 import { WeekHeader } from '#/features/team_schedule/grid/WeekHeader';
-import { initialsOf } from '#/features/team_schedule/grid/WeekRows';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import { ScheduleNorkQuery } from '#/features/team_schedule/SchedulingOperations';
 import type { User } from '#/graphql/fragments/users.generated';
@@ -41,7 +41,7 @@ function EmployeeCell({ employee: { name, avatarUrl, dataState } }: { employee: 
     <>
       <Nork__UI_AvatarCircle size={28} imageUrl={avatarUrl} name={name} />
       <Footnote>
-        {initialsOf(name)}
+        {SharedUtils.StringEx.initialsOf(name)}
         {dataState !== 'COMPLETE' && <Caption2>⚠️</Caption2>}
       </Footnote>
     </>

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { SharedUtils } from '#/core/SharedUtils';
 import { AppStore } from '#/core/store/AppStore';
 import { DateFormat } from '#/core/time/DateFormat';
 import { StatusesSection } from '#/features/team_schedule/filter/StatusesSection';
-import { capitalize } from '#/features/team_schedule/grid/WeekHeader';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import { inSentence, t } from '#/i18n/I18n';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -31,7 +31,7 @@ export function FilterDescription() {
   return (
     <GridLayout.Row style={styles.row}>
       <Nork__UI_Text.Title3 color="secondaryLabel" style={styles.text}>
-        {capitalize(shifts)}
+        {SharedUtils.StringEx.capitalize(shifts)}
       </Nork__UI_Text.Title3>
     </GridLayout.Row>
   );

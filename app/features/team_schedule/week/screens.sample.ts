@@ -17,6 +17,16 @@ export const screens: SampleScreen[] = [
   {
     ...scheduler,
     as: 'manager',
+    state: 'somebody has left',
+    prepare({ db, person }) {
+      const { id: userId } = person('shiftPlanner');
+      for (const membership of db.Membership.list({ userId }))
+        db.Membership.update(membership, { state: 'DEACTIVATED' });
+    },
+  },
+  {
+    ...scheduler,
+    as: 'manager',
     state: 'no schedules',
     prepare({ db, me }) {
       for (const role of db.RolesUser.list({ userId: me.id }))

@@ -1,5 +1,4 @@
-import { useApolloClient } from '@apollo/client/react';
-import { use, useEffect, useMemo, useState } from 'react';
+import { use, useMemo, useState } from 'react';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { AppStore } from '#/core/store/AppStore';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
@@ -10,7 +9,6 @@ import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import { ScheduleNorkQuery, WeekScheduleNorkQuery } from '#/features/team_schedule/SchedulingOperations';
 import { useRefreshOnFocus } from '#/features/team_schedule/useRefreshOnFocus';
 import { WeekVariables } from '#/features/team_schedule/WeekVariables';
-import { CachedList } from '#/graphql/cache/CachedList';
 import { useAllPages } from '#/graphql/useAllPages';
 
 /** The last loaded query for as long as `scope` stays, so that a new member doesn't take the grid away while it reloads. */
@@ -22,15 +20,6 @@ function useLastLoaded<Query extends { result: { data: unknown } }>(query: Query
   return data === undefined && last.scope === scope ? last.query : query;
 }
 
-/** Without a schedule that somebody else has deleted, the list of schedules has another one selected. */
-function useLeaveDeletedSchedule({ result, item }: { result: { data: unknown }; item: unknown }) {
-  const client = useApolloClient();
-  const isGone = result.data !== undefined && !item;
-  useEffect(() => {
-    if (isGone) void CachedList.reload(client, 'schedules');
-  }, [client, isGone]);
-}
-
 /** Loads a week of the selected schedule, and keeps it fresh. What lies outside the week is left out. */
 export function useWeekData(week: Week) {
   const { focusedWeek, setLastRefetchDataAt } = use(SchedulerWeekContext.context);
@@ -38,7 +27,6 @@ export function useWeekData(week: Week) {
   const filter = AppStore.useSelector(SchedulingHooks.shiftFilterSelector);
 
   const scheduleQuery = ScheduleNorkQuery.use({ id: scheduleId ?? '' });
-  useLeaveDeletedSchedule(scheduleQuery);
   const members = scheduleQuery.item?.schedulesUsers;
   const variables = useMemo(
     () => WeekVariables.of(week, { scheduleId, members, filter }),
@@ -52,8 +40,9 @@ export function useWeekData(week: Week) {
   useAllPages(weekQuery);
 
   const isFocused = WeekMonth.Week.isSameWeek(week, focusedWeek);
+  // Also a slow phone learns who has confirmed, and what is free meanwhile.
   const isSlowDevice = DeviceHooks.useIsSlowDevice();
-  useRefreshOnFocus(weekQuery.refetch, isFocused && !skip && !isSlowDevice, refetch);
+  useRefreshOnFocus(weekQuery.refetch, isFocused && !skip, isSlowDevice ? shiftsQuery.refetch : refetch);
 
   const queries = skip ? [scheduleQuery] : [scheduleQuery, shiftsQuery, weekQuery];
   async function refetch() {

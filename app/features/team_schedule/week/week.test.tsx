@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { addDays, addHours } from 'date-fns';
+import { addDays, addHours, subMinutes } from 'date-fns';
+import { useState } from 'react';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { WeekMonth } from '#/core/time/WeekMonth';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
 import * as Cell from '#/features/team_schedule/grid/Nork__ShiftsScheduleScreen_ShiftCell';
+import { SchedulerWeekContext } from '#/features/team_schedule/SchedulerWeekContext';
 import { TeamShifts } from '#/features/team_schedule/TeamShifts';
 import { Nork__ShiftsScheduleScreen_AWeekView as AWeekView } from '#/features/team_schedule/week/Nork__ShiftsScheduleScreen_AWeekView';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
@@ -13,6 +15,7 @@ import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { HeldAnswersLink } from '#/graphql/links/HeldAnswersLink';
 import { navigate } from '#/navigation/api/navigate';
 import { alert } from '#/platform/alert';
+import { deviceFacts } from '#/platform/deviceFacts';
 import { mount } from '#/testing/mount';
 import { type PersonName, person } from '#server/sample/people';
 import { sampleWorkspace } from '#server/sample/workspaces';
@@ -139,10 +142,7 @@ test('a shift moves to another week and person without a request, and copies com
     startTime: addDays(shift.startTime, 10),
     endTime: addDays(shift.endTime, 10),
   };
-  act(() => {
-    CacheRecords.writeFragment(client.cache, Shift, moved);
-    ShiftLists.put(client.cache, moved);
-  });
+  act(() => CacheRecords.writeFragment(client.cache, Shift, moved));
   await screen.findByLabelText(/^Open Shift, Friday 18, 9:15a/);
   expect(screen.queryByLabelText(emmasChip)).not.toBeOnTheScreen();
 
@@ -180,6 +180,75 @@ test('a new member gets a row while the grid stays, and another schedule shows n
   act(() => AppStoreSetup.store.dispatch(AppAction.Scheduling.SetSelectedSchedule(other)));
   await screen.findByText('Retry');
   expect(screen.queryByLabelText(emmasChip)).not.toBeOnTheScreen();
+});
+
+test('whoever has a shift has a row: a helper from elsewhere, and who was archived on another phone', async () => {
+  const planned = plan();
+  const { db, company, emmas } = planned;
+  planned.add('payroll', 3);
+  await mount(<AWeekView week={week} />, { ...planned, as: 'manager' });
+  await screen.findByLabelText(/^Grace Turner, Thursday 10, 9:15a/);
+  // New shifts are for members.
+  expect(screen.queryByLabelText('Grace Turner, Friday 11, New Shift')).toBeNull();
+  await loaded();
+
+  const owner = company.contextFor(person(db, 'owner').id, db.Shift.get(emmas.id)!.workspaceId!);
+  const query = `mutation { archiveMember(input: { userId: "${emmas.assigneeId}" }) { errors { type } } }`;
+  expect((await company.execute({ query }, owner)).data).toEqual({ archiveMember: { errors: [] } });
+  await act(() => client.refetchQueries({ include: 'active' }));
+  await waitFor(() => expect(screen.queryByLabelText('Emma Castillo, Friday 11, New Shift')).toBeNull());
+  expect(screen.getByLabelText(emmasChip)).toBeOnTheScreen();
+
+  db.Shift.update(emmas, { assigneeId: person(db, 'inTwoWorkspaces').id });
+  await act(() => client.refetchQueries({ include: 'active' }));
+  await screen.findByLabelText(/^Nina Kowalski, Tuesday 8, 9:15a/);
+  expect(screen.queryByLabelText('Emma Castillo')).toBeNull();
+  expect(screen.getByLabelText(/^Grace Turner, Thursday 10, 9:15a/)).toBeOnTheScreen();
+});
+
+let age = (_minutes: number) => {};
+function OpenTab() {
+  const [lastRefetchDataAt, setLastRefetchDataAt] = useState(new Date());
+  age = (minutes) => setLastRefetchDataAt(subMinutes(new Date(), minutes));
+  const clock = { focusedWeek: week, lastRefetchDataAt, setLastRefetchDataAt };
+  return (
+    <SchedulerWeekContext.Provider value={{ ...SchedulerWeekContext.defaultContext, ...clock }}>
+      <AWeekView week={week} />
+    </SchedulerWeekContext.Provider>
+  );
+}
+
+test.each([2, 8])('a phone with %i GB learns of a confirmation after five minutes', async (gigabytes) => {
+  jest.spyOn(deviceFacts, 'getTotalMemory').mockResolvedValue(gigabytes * 1024 ** 3);
+  const { db, emmas, ...planned } = plan();
+  db.Shift.update(emmas, { state: 'ASSIGNED' });
+  await mount(<OpenTab />, { ...planned, as: 'manager' });
+  await screen.findByLabelText(/^Emma Castillo, Tuesday 8, .*Awaiting Confirmation/);
+  await loaded();
+  db.Shift.update(emmas, { state: 'CONFIRMED' });
+  act(() => age(6));
+  await screen.findByLabelText(/^Emma Castillo, Tuesday 8, .*Confirmed/);
+});
+
+test('the old weeks take no presses once another schedule is picked', async () => {
+  const planned = plan();
+  const { id, name } = planned.db.Schedule.find({ name: 'Market Hall' })!;
+  const other: Schedule = { __typename: 'Schedule', id, name, default: false, defaultJobSite: null };
+  const timeRange: [string, string] = [week.toISOString(), WeekMonth.Week.endOfWeek(week).toISOString()];
+  const before = [...planned.before, AppAction.Scheduling.SetFilter({ timeRange })];
+  await mount(<TeamShifts type_="member" />, { ...planned, before, as: 'employee' });
+  const routeAfterPress = () => {
+    fireEvent.press(screen.getByLabelText(emmasChip));
+    return navigate.ref.getCurrentRoute()?.name;
+  };
+  await screen.findByLabelText(emmasChip);
+  act(() => AppStoreSetup.store.dispatch(AppAction.Scheduling.SetPickedSchedule(other)));
+  expect(routeAfterPress()).toBe('TEST_SCREEN');
+  // The copy of the old one in the store is refreshed meanwhile.
+  act(() => AppStoreSetup.store.dispatch(planned.before[0]!));
+  expect(routeAfterPress()).toBe('TEST_SCREEN');
+  act(() => AppStoreSetup.store.dispatch(AppAction.Scheduling.SetSelectedSchedule(other)));
+  expect(AppStoreSetup.getAppState().scheduling.pickedSchedule).toBeUndefined();
 });
 
 test('a schedule that somebody else has deleted gives way to the default one', async () => {

@@ -18,7 +18,7 @@ function TimesheetDetails({
   refetch: () => Promise<unknown>;
 }) {
   const { id, referenceObject } = timesheet;
-  const comments = TimesheetCommentsNorkQuery.use({ id }, CommentThread.queryOptions);
+  const comments = TimesheetCommentsNorkQuery.use({ id });
   return (
     <CommentThread
       commentableType="TIMESHEET"

@@ -1,3 +1,4 @@
+import { isSameDay } from 'date-fns';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DateFormat } from '#/core/time/DateFormat';
@@ -50,9 +51,11 @@ function WorkedTotal({ timesheet: { from, to, timezone, totalDuration, unpaidBre
   const [isOpen, setOpen] = useState(false);
   const formatTime = TimeFormatHooks.useFormatHourMin();
   const timeOf = (date: Date) => formatTime(ZonedTime.utcToZonedTime(date, timezone));
+  const end = ZonedTime.utcToZonedTime(to, timezone);
+  const nextDay = isSameDay(end, from) ? '' : `${DateFormat.formatShortDate(end)} • `;
   const items = [
     <Nork__UI_InfoRow key="from" label={t('start_time')} value={timeOf(from)} />,
-    <Nork__UI_InfoRow key="to" label={t('end_time')} value={timeOf(to)} />,
+    <Nork__UI_InfoRow key="to" label={t('end_time')} value={nextDay + timeOf(to)} />,
     ...unpaidBreaks.map((unpaid, index) => {
       const label = breakLabel(index, unpaidBreaks.length);
       return (

@@ -1,12 +1,12 @@
 import { endOfMonth, startOfMonth } from 'date-fns';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CalendarDay } from '#/core/time/CalendarDay';
 import { ExportForm } from '#/features/schedule_views/export/ExportForm';
 import { ExportTimesheetNorkMutation } from '#/features/timesheets/export/ExportTimesheetOperations';
+import { type TimesheetsExport, toExportInput } from '#/features/timesheets/export/toExportInput';
 import { Form } from '#/form/engine/Form';
 import { Nork__Form_EmployeesSelect } from '#/form/pickers/Nork__Form_EmployeesSelect';
-import type { Schedule, User } from '#/graphql/Fragments';
+import type { Schedule } from '#/graphql/Fragments';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useWhileInFront } from '#/navigation/api/useWhileInFront';
@@ -17,21 +17,11 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-type Input = { fromTime: Date; toTime: Date; schedule?: Schedule; users: readonly User[] };
-
-const TimesheetsExportForm = Form.Make<Input>()({
+const TimesheetsExportForm = Form.Make<TimesheetsExport>()({
   fromTime: undefined,
   toTime: undefined,
   schedule: undefined,
   users: undefined,
-});
-
-/** Whole days, so that each timesheet counts by its own clock and not by the phone's. */
-const toInput = ({ fromTime, toTime, schedule, users }: Input) => ({
-  fromTime: CalendarDay.toWire(CalendarDay.of(fromTime)).toISOString(),
-  toTime: CalendarDay.toWireEnd(CalendarDay.of(toTime)).toISOString(),
-  scheduleId: schedule?.id,
-  employeeIds: users.length > 0 ? users.map(({ id }) => id) : undefined,
 });
 
 function Note({ schedule }: { schedule?: Schedule }) {
@@ -57,7 +47,7 @@ export function Nork__TimesheetsExportScreen() {
     { fromTime: startOfMonth(now), toTime: endOfMonth(now), users: [] },
     (output, { notifyOnSuccess }) =>
       exportTimesheet({
-        variables: { input: toInput(output) },
+        variables: { input: toExportInput(output) },
         onCompleted() {
           notifyOnSuccess();
           whileInFront(() => navigate.replace('TIMESHEETS_EXPORT_MESSAGE_SCREEN'));

@@ -2,7 +2,7 @@ import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import type { TeamTimesheetFilter } from '#/core/store/ListFilterSlice';
 import { ApprovalFilters } from '#/features/approvals/ApprovalFilters';
-import { TimesheetFilters } from '#/features/timesheets/filter/TimesheetFilters';
+import { Nork__MyTimesheetsScreen_Filter } from '#/features/timesheets/my_list/Nork__MyTimesheetsScreen_Filter';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { t } from '#/i18n/I18n';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -24,14 +24,14 @@ export function Nork__TimesheetsFilterScreen() {
   return (
     <ApprovalFilters.Page<TeamTimesheetFilter>
       filter={stored}
-      defaultFilter={TimesheetFilters.defaults[kind]}
+      defaultFilter={Nork__MyTimesheetsScreen_Filter.defaults[kind]}
       updateFilter={(filter) => dispatch(setFilter(filter))}
     >
       {(draft) => (
         <>
           <ApprovalFilters.Employee {...draft} />
           <ApprovalFilters.Days {...draft} />
-          {kind === 'all' && <TimesheetFilters.StatusesSection {...draft} />}
+          {kind === 'all' && <Nork__MyTimesheetsScreen_Filter.StatusesSection {...draft} />}
           <SourcesSection
             title={t('logged_from')}
             value={draft.filter.referenceObjectTypes}

@@ -1,8 +1,6 @@
-import { differenceInMinutes, isSameDay } from 'date-fns';
+import { differenceInMinutes } from 'date-fns';
 import { StyleSheet } from 'react-native';
-import { DateFormat } from '#/core/time/DateFormat';
 import { Duration } from '#/core/time/Duration';
-import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import { DetailsRows } from '#/features/approvals/DetailsRows';
 import { breakLabel } from '#/features/timesheets/breakLabel';
 import { BreakRow } from '#/features/timesheets/form/BreakRow';
@@ -13,6 +11,7 @@ import { Form } from '#/form/engine/Form';
 import { Nork__Form_EmployeeWithSettingSelect } from '#/form/pickers/Nork__Form_EmployeeWithSettingSelect';
 import { Nork__Form_GroupSelect } from '#/form/pickers/Nork__Form_GroupSelect';
 import { Nork__Form_ScheduleSelect } from '#/form/pickers/Nork__Form_ScheduleSelect';
+import { NextDayNote } from '#/form/time/NextDayNote';
 import { Nork__Form_DateAndTimeInput } from '#/form/time/Nork__Form_DateAndTimeInput';
 import { PeriodRules } from '#/form/time/PeriodRules';
 import { isAwaited } from '#/graphql/isAwaited';
@@ -20,12 +19,10 @@ import { t } from '#/i18n/I18n';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
-import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
 function Total({ input: { from, to_, breaks } }: { input: TimesheetInput }) {
-  const formatTime = TimeFormatHooks.useFormatHourMin();
   const unpaid = breaks.reduce((sum, { duration, _destroy }) => sum + (_destroy ? 0 : duration), 0);
   return (
     <>
@@ -37,16 +34,7 @@ function Total({ input: { from, to_, breaks } }: { input: TimesheetInput }) {
           {Duration.minutesToShortString(differenceInMinutes(to_, from) - unpaid)}
         </Nork__UI_Text.Headline>
       </GridLayout.Row>
-      {!isSameDay(from, to_) && (
-        <Nork__UI_Text.Caption1 color="secondaryLabel" style={styles.note}>
-          {t('new_timesheet_screen.multi_days_note', {
-            fromDate: DateFormat.formatShortDate(from),
-            fromTime: formatTime(from),
-            toDate: DateFormat.formatShortDate(to_),
-            toTime: formatTime(to_),
-          })}
-        </Nork__UI_Text.Caption1>
-      )}
+      <NextDayNote from={from} to={to_} style={styles.note} />
     </>
   );
 }
@@ -97,7 +85,7 @@ export function Nork__TimesheetFormView({ form, forCurrentUser = false }: Props)
         />
         {shownBreaks.map(({ key, id, duration, index }, position) => (
           <BreakRow
-            key={key}
+            key={id ?? key}
             label={breakLabel(position, input.breaks.length)}
             duration={duration}
             disabled={submitting}
@@ -131,5 +119,5 @@ export function Nork__TimesheetFormView({ form, forCurrentUser = false }: Props)
 const styles = StyleSheet.create({
   content: { paddingBottom: Spacing.s8 },
   total: { marginTop: 24, alignItems: 'center' },
-  note: { marginTop: Spacing.s2, marginHorizontal: GridMetrics.marginSize },
+  note: { marginTop: Spacing.s2 },
 });

@@ -8,7 +8,7 @@ export type BreakEntry = {
   duration: number;
   /** A stored break that was removed stays in the list, so that the server is told. */
   _destroy: boolean;
-  /** Keeps a row, and its open editor, with its entry when an earlier one goes. */
+  /** Keeps the row of a new break, and its open editor, with its entry when an earlier one goes. */
   key: number;
 };
 

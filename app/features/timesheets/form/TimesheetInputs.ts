@@ -50,36 +50,35 @@ function ofTimesheet({
   };
 }
 
-function toBreaks(
+/** The new breaks, and those that differ from the stored ones. The server keeps what is left out. */
+function changedBreaks(
   entries: readonly BreakEntry[],
-  stored: FullTimesheet['unpaidBreaks'],
+  stored: FullTimesheet['unpaidBreaks'] = [],
 ): TimesheetBreakInput[] {
   return entries.flatMap(({ id, duration, _destroy }) => {
-    if (duration > 0) return { id, duration, _destroy };
-    // The server keeps a break that is left out, so one that was set to zero has to be removed.
     const before = stored.find((each) => id !== undefined && each.id === id);
-    return before && (_destroy || before.duration > 0) ? { id, duration, _destroy: true } : [];
+    if (_destroy || duration === 0)
+      return before && (_destroy || before.duration > 0) ? { id, duration, _destroy: true } : [];
+    return duration === before?.duration ? [] : { id, duration, _destroy };
   });
 }
 
-const toCreate = (
-  { employee, schedule, group, from, to_, breaks }: TimesheetOutput,
-  timezone: string,
-  storedBreaks: FullTimesheet['unpaidBreaks'] = [],
-) => ({
-  employeeId: employee.id,
-  scheduleId: schedule.id,
+/** Without the breaks. */
+const toSent = ({ employee, schedule, group, from, to_ }: TimesheetInput, timezone: string) => ({
+  employeeId: employee?.id,
+  scheduleId: schedule?.id,
   groupId: group?.id,
   from: zonedTimeToUtc(from, timezone).toISOString(),
   to: zonedTimeToUtc(to_, timezone).toISOString(),
   timezone,
-  breaks: toBreaks(breaks, storedBreaks),
 });
 
-const toChange = (output: TimesheetOutput, { id, timezone, unpaidBreaks }: FullTimesheet) => ({
-  timesheetId: id,
-  ...toCreate(output, timezone, unpaidBreaks),
+const toCreate = (output: TimesheetOutput, timezone: string) => ({
+  ...toSent(output, timezone),
+  employeeId: output.employee.id,
+  scheduleId: output.schedule.id,
+  breaks: changedBreaks(output.breaks),
 });
 
 /** What the form opens with, and what the mutations are sent. */
-export const TimesheetInputs = { emptyBreak, fresh, ofTimesheet, toCreate, toChange };
+export const TimesheetInputs = { emptyBreak, fresh, ofTimesheet, changedBreaks, toSent, toCreate };

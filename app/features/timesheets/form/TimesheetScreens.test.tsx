@@ -99,6 +99,25 @@ test('breaks keep their values when one goes, and the saved total is the one sho
   ]);
 });
 
+test('a correction and that of a colleague go together, also when the first answer was lost', async () => {
+  const { company, db, id, stored } = await openEdit({
+    to: '2024-03-09T04:00:00.000Z',
+    breaks: [manual('a', 10), manual('b', 20)],
+  });
+  const to = '2024-03-09T05:00:00.000Z';
+  db.Timesheet.update(id!, { to, breaks: [manual('a', 10)] });
+  await press('Add Unpaid Break');
+  await typeBreak('Unpaid Break 3', '30');
+  company.faults.add({ operation: 'UpdateTimesheetMutation', kind: 'cut' });
+  await press('Save');
+  await screen.findByText(/Something went wrong/);
+  await screen.findByText('Save');
+
+  await typeBreak('Unpaid Break 1', '15');
+  await save();
+  expect(stored()).toMatchObject([{ to, breaks: [{ id: 'a', duration: 15 }, { duration: 30 }] }]);
+});
+
 test('a payroll admin enters time for somebody, under that person’s schedule and position', async () => {
   const { company, db, stored } = prepare();
   await mount(<Nork__NewTimesheetScreen />, { as: 'payroll', company, params: { forCurrentUser: false } });

@@ -25,9 +25,7 @@ export function useTimesheetDefaults(form: TimesheetFormHandle, kind: ScheduleKi
     filter: { userIds: userId ? [userId] : undefined, scheduleIds },
   });
   const ids = schedules.items.map(({ id }) => id);
-  // An untouched form that takes up a newer record loses what was filled in.
-  const isMissing = !isNew && !schedule;
-  useWhenChanged(isAwaited(schedules) ? undefined : [userId, isMissing, ...ids].join(), () => {
+  useWhenChanged(isAwaited(schedules) ? undefined : [userId, ...ids].join(), () => {
     // A new timesheet must not stay with a schedule of whoever was chosen before.
     if (schedule && (!isNew || ids.includes(schedule.id))) return;
     if (schedule || ids.length > 0) form.prefill({ schedule: schedules.items[0] });

@@ -3,12 +3,11 @@ import { ApprovalList } from '#/features/approvals/ApprovalList';
 import { type ApprovalTab, ApprovalTabs } from '#/features/approvals/ApprovalTabs';
 import { ApproveAllButton } from '#/features/approvals/ApproveAllButton';
 import { buildFilterDescription } from '#/features/timesheets/filter/buildFilterDescription';
+import { Nork__TimesheetsScreen_Empty } from '#/features/timesheets/list/Nork__TimesheetsScreen_Empty';
 import { Nork__TimesheetsScreen_RowItem } from '#/features/timesheets/list/Nork__TimesheetsScreen_RowItem';
 import { Nork__TimesheetsScreen_TopMenu } from '#/features/timesheets/list/Nork__TimesheetsScreen_TopMenu';
 import { TimesheetHooks } from '#/features/timesheets/TimesheetHooks';
-import { TimesheetsNorkQuery } from '#/features/timesheets/TimesheetOperations';
-import { TimesheetsEmpty } from '#/features/timesheets/TimesheetsEmpty';
-import { TimesheetVariables } from '#/features/timesheets/TimesheetVariables';
+import { TimesheetsNorkQuery, TimesheetVariables } from '#/features/timesheets/TimesheetsListQuery';
 import { navigate } from '#/navigation/api/navigate';
 import { NotificationOccasions } from '#/session/NotificationOccasions';
 import { PolicyHooks } from '#/session/PolicyHooks';
@@ -39,7 +38,7 @@ function TeamTimesheets(tab: ApprovalTab) {
           showSwipeButtons={kind === 'pending' && isFirst && !knowsSwiping}
         />
       )}
-      empty={<TimesheetsEmpty list="team" filtering={!!filter} />}
+      empty={<Nork__TimesheetsScreen_Empty filtering={!!filter} />}
       renderApproveAll={(timesheets) =>
         canManage && (
           <ApproveAllButton

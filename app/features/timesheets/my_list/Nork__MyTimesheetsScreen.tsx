@@ -3,12 +3,11 @@ import type { TeamTimesheetFilter } from '#/core/store/ListFilterSlice';
 import { type ApprovalTab, ApprovalTabs } from '#/features/approvals/ApprovalTabs';
 import { FilterTexts } from '#/features/approvals/FilterTexts';
 import { OwnApprovalList } from '#/features/approvals/OwnApprovalList';
-import { TimesheetFilters } from '#/features/timesheets/filter/TimesheetFilters';
+import { Nork__MyTimesheetsScreen_Empty } from '#/features/timesheets/my_list/Nork__MyTimesheetsScreen_Empty';
+import { Nork__MyTimesheetsScreen_Filter } from '#/features/timesheets/my_list/Nork__MyTimesheetsScreen_Filter';
 import { Nork__MyTimesheetsScreen_RowItem } from '#/features/timesheets/my_list/Nork__MyTimesheetsScreen_RowItem';
 import { openNewTimesheet } from '#/features/timesheets/openNewTimesheet';
-import { MyTimesheetsNorkQuery } from '#/features/timesheets/TimesheetOperations';
-import { TimesheetsEmpty } from '#/features/timesheets/TimesheetsEmpty';
-import { TimesheetVariables } from '#/features/timesheets/TimesheetVariables';
+import { MyTimesheetsNorkQuery, TimesheetVariables } from '#/features/timesheets/TimesheetsListQuery';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 
 type OwnFilter = Pick<TeamTimesheetFilter, 'fromTime' | 'toTime' | 'timesheetStates'>;
@@ -17,7 +16,7 @@ function MyTimesheets(tab: ApprovalTab) {
   const me = CurrentUserHooks.useCurrentUser();
   const [filter, setFilter] = useState<OwnFilter>();
   const query = MyTimesheetsNorkQuery.use(
-    TimesheetVariables.own(me.id, filter ?? TimesheetFilters.defaults[tab.kind]),
+    TimesheetVariables.own(me.id, filter ?? Nork__MyTimesheetsScreen_Filter.defaults[tab.kind]),
   );
 
   return (
@@ -25,14 +24,14 @@ function MyTimesheets(tab: ApprovalTab) {
       tab={tab}
       query={query}
       description={filter && FilterTexts.own('my_timesheets_screen', filter.timesheetStates, filter)}
-      filters={TimesheetFilters}
+      filters={Nork__MyTimesheetsScreen_Filter}
       filter={filter}
       updateFilter={setFilter}
       onAdd={() => openNewTimesheet('own', 'Menu')}
       renderRow={(timesheet) => (
         <Nork__MyTimesheetsScreen_RowItem timesheet={timesheet} inActiveTab={tab.isActive} />
       )}
-      empty={<TimesheetsEmpty list="own" filtering={!!filter} />}
+      empty={<Nork__MyTimesheetsScreen_Empty filtering={!!filter} />}
     />
   );
 }

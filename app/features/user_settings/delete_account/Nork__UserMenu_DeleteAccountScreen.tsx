@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
 import { ReasonBox } from '#/features/getting_started/survey/ReasonBox';
 import { RequestToDestroyUserNorkMutation } from '#/features/user_settings/delete_account/RequestToDestroyUserNorkMutation';
@@ -10,6 +10,7 @@ import { useLeave } from '#/navigation/api/useLeave';
 import { BottomBar } from '#/ui/controls/BottomBar';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_InfoModal } from '#/ui/overlays/Nork__UI_InfoModal';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -74,7 +75,7 @@ export function Nork__UserMenu_DeleteAccountScreen() {
   const error = Form.getError(form.reasonsResult);
   return (
     <View style={NorkStyles.flex}>
-      <ScrollView>
+      <PageScrollView>
         <View style={styles.intro}>
           <Nork__UI_Text.Title2 accessibilityRole="header" style={NorkStyles.textCenter}>
             {t('delete_account_screen.heading')}
@@ -108,7 +109,7 @@ export function Nork__UserMenu_DeleteAccountScreen() {
           onChangeText={form.updateNote}
           editable={!form.submitting}
         />
-      </ScrollView>
+      </PageScrollView>
       <BottomBar>
         <Nork__UI_Button.PrimaryButton
           text={t('submit')}

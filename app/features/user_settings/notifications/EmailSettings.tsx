@@ -1,9 +1,9 @@
-import { ScrollView } from 'react-native';
 import { Nork__NotificationSettingScreen_Switch } from '#/features/user_settings/Nork__NotificationSettingScreen_Switch';
 import { SettingsOperations } from '#/features/user_settings/SettingsOperations';
 import { t } from '#/i18n/I18n';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 
 const rows = [
   { field: 'emailSchedulePosted', text: 'shift_published', height: 64 },
@@ -30,12 +30,12 @@ function EmailSwitch({ field, text, height }: (typeof rows)[number]) {
 /** Which e-mails the member gets from this workspace. */
 export function EmailSettings() {
   return (
-    <ScrollView>
+    <PageScrollView>
       <Nork__UI_TableView.Section showHeaderSeparator={false} showFooterSeparator={false}>
         {rows.map((row) => (
           <EmailSwitch key={row.field} {...row} />
         ))}
       </Nork__UI_TableView.Section>
-    </ScrollView>
+    </PageScrollView>
   );
 }

@@ -4,7 +4,6 @@ import { PhoneField, type PhoneNumber } from '#/form/fields/PhoneField';
 import type { Group } from '#/graphql/fragments/groups.generated';
 import type { UserProfile } from '#/graphql/fragments/profiles.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
-import type { UpdateUserInput } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
 
 export type ProfileInput = {
@@ -54,21 +53,13 @@ export function readProfile(profile: UserProfile): ProfileInput {
   };
 }
 
-const idsOf = (groups: readonly Group[]) => groups.map(({ id }) => id);
-
-/** Only what differs, so that nothing changed elsewhere meanwhile is written back. The photo is the caller's. */
-export function toChanges(before: ProfileInput, after: ProfileInput): Omit<UpdateUserInput, 'userId'> {
-  const changed = <Field extends keyof ProfileInput>(field: Field) =>
-    after[field] === before[field] ? undefined : after[field];
-  const birthday = changed('birthday');
-  const isSameGroups = idsOf(before.groups).sort().join() === idsOf(after.groups).sort().join();
-  return {
-    firstName: changed('firstName'),
-    lastName: changed('lastName'),
-    // An address can be replaced, but not removed.
-    email: changed('email') || undefined,
-    phoneNumber: isSamePhone(before.phone, after.phone) ? undefined : PhoneField.write(after.phone),
-    groupIds: isSameGroups ? undefined : idsOf(after.groups),
-    birthday: birthday && GraphQLScalars.ISO8601DateTime.serialize(CalendarDay.toWire(birthday)),
-  };
-}
+/** The photo is the caller's. */
+export const toSent = ({ firstName, lastName, email, phone, groups, birthday }: ProfileInput) => ({
+  firstName,
+  lastName,
+  // An address can be replaced, but not removed.
+  email: email || undefined,
+  phoneNumber: PhoneField.write(phone),
+  groupIds: groups.map(({ id }) => id),
+  birthday: birthday && GraphQLScalars.ISO8601DateTime.serialize(CalendarDay.toWire(birthday)),
+});

@@ -20,6 +20,8 @@ import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Theme } from '#/ui/theme/Theme';
 
 const youngestAge = 16;
+/** Where the wheel of a birthday that isn't known begins. */
+const typicalAge = 30;
 
 type RowProps = { label: string; value: string; onPress?: () => void; showAccessory?: boolean };
 
@@ -109,7 +111,7 @@ export function Nork__EditUserProfileScreen_FormView({ form, userName }: Props) 
           />
           <Form.DateTimePickerRow
             mode="date"
-            date={birthday ?? latestBirthday}
+            date={birthday ?? subYears(new Date(), typicalAge)}
             maximumDate={latestBirthday}
             onDateChange={(date) => form.updateBirthday(CalendarDay.of(date))}
             renderRow={(_, toggle) => (

@@ -1,12 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { UserProfileNorkQuery } from '#/features/people/UserProfileNorkQuery';
 import {
   EditUserProfileForm,
   type ProfileInput,
   readProfile,
-  toChanges,
+  toSent,
 } from '#/features/user_settings/profile/EditUserProfileForm';
 import { Nork__EditUserProfileScreen } from '#/features/user_settings/profile/Nork__EditUserProfileScreen';
+import { Edits } from '#/form/engine/Edits';
 import type { UserProfile } from '#/graphql/fragments/profiles.generated';
 import { S3Upload } from '#/graphql/upload/S3Upload';
 import { photos } from '#/platform/photos';
@@ -65,7 +69,7 @@ test.each<[string, string | null, Partial<ProfileInput>, object | 'invalid']>([
     input,
     EditUserProfileForm.initialFieldsStatuses(input),
   );
-  expect(output ? toChanges(before, output) : 'invalid').toEqual(expected);
+  expect(output ? Edits.difference(toSent(before), toSent(output)) : 'invalid').toEqual(expected);
 });
 
 test('saving oneself keeps what was changed elsewhere, survives a refusal, and reaches the session', async () => {
@@ -90,6 +94,32 @@ test('saving oneself keeps what was changed elsewhere, survives a refusal, and r
     lastName: 'Reyes',
     birthday: new Date('1990-03-06'),
   });
+});
+
+function FromProfile({ id }: { id: string }) {
+  const [isOpen, setOpen] = useState(false);
+  const { item } = UserProfileNorkQuery.use({ id });
+  return isOpen ? (
+    <Nork__EditUserProfileScreen />
+  ) : (
+    <Text onPress={() => setOpen(true)}>{item?.lastName}</Text>
+  );
+}
+
+test('what is cached shows at once, and then what the server says of all that was not typed', async () => {
+  const company = createServer();
+  const { id, name } = person(company.db, 'employee');
+  const params = { employeeId: id, employeeName: name };
+  await mount(<FromProfile id={id} />, { as: 'owner', company, params });
+  await screen.findByText('Castillo');
+  company.faults.add({ operation: 'UserProfileQuery', kind: 'delay', delay: 500 });
+  company.db.User.update(id, { firstName: 'Emilia', lastName: 'Reyes', phoneNumber: '+12125550123' });
+  await press('Castillo');
+  type('First name', 'Emmy');
+  screen.getByDisplayValue('Castillo');
+  await screen.findByDisplayValue('Reyes');
+  screen.getByDisplayValue('2125550123');
+  screen.getByDisplayValue('Emmy');
 });
 
 test("an owner removes a member's photo, and is told that the address stays", async () => {

@@ -1,12 +1,13 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
 import { ChannelOperations } from '#/features/messaging/channels/ChannelOperations';
 import { ChannelDetailQuery } from '#/features/messaging/channels/ChannelOperations.generated';
-import { useLoadOnPress } from '#/features/messaging/channels/useLoadOnPress';
+import { Edits } from '#/form/engine/Edits';
 import { usePicker } from '#/form/pickers/usePicker';
 import type { ChatChannelDetail } from '#/graphql/fragments/chat.generated';
 import type { User } from '#/graphql/fragments/users.generated';
+import { useServerCheck } from '#/graphql/useServerCheck';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_UsersGroup } from '#/ui/images/Nork__UI_UsersGroup';
@@ -30,41 +31,44 @@ function tellOutcome(channel: ChatChannelDetail | undefined, userIds: string[]) 
   });
 }
 
-const without = (users: readonly User[], others: readonly User[]) =>
-  users.filter(({ id }) => !others.some((other) => other.id === id));
-
 type Props = { channel: ChatChannelDetail; canInvite: boolean };
 
 export function MembersList({ channel, canInvite }: Props) {
   const users = usersOf(channel);
   const title = t('member_plural', { count: 2 });
-  const [update, updating] = ChannelOperations.UpdateChannelNorkMutation.use();
+  const check = useServerCheck();
+  const [update] = ChannelOperations.UpdateChannelNorkMutation.use();
+  const [updating, setUpdating] = useState(false);
   const offered = useRef<readonly User[]>([]);
   // What a failed update leaves undone is ticked and unticked again at the next opening.
-  const undone = useRef<{ added: readonly User[]; removed: readonly User[] }>(undefined);
-  const openPicker = usePicker('EMPLOYEES_SELECT_SCREEN', (selected: readonly User[]) => {
-    const userIds = selected.map(({ id }) => id);
-    undone.current = {
-      added: without(selected, offered.current),
-      removed: without(offered.current, selected),
-    };
-    update({
+  const undone = useRef<{ before: readonly User[]; selected: readonly User[] }>(undefined);
+
+  async function save(before: readonly User[], selected: readonly User[]) {
+    // The server takes the whole list: an old one would throw out whoever has joined since.
+    const answer = await check(ChannelDetailQuery, { id: channel.id });
+    if (!answer) return;
+    const members = answer.channel ? usersOf(answer.channel) : before;
+    const userIds = Edits.mergeList(before, selected, members, Edits.byId).map(({ id }) => id);
+    await update({
       variables: { input: { channelId: channel.id, userIds } },
       onCompleted(result) {
         undone.current = undefined;
         tellOutcome(result, userIds);
       },
     });
+  }
+
+  const openPicker = usePicker('EMPLOYEES_SELECT_SCREEN', async (selected: readonly User[]) => {
+    undone.current = { before: offered.current, selected };
+    setUpdating(true);
+    await save(offered.current, selected);
+    setUpdating(false);
   });
-  // The whole list goes back to the server: an old one would throw out whoever has joined since.
-  const [reload, reloading] = useLoadOnPress(ChannelDetailQuery);
-  const pick = () =>
-    reload(channel.id, (now) => {
-      offered.current = usersOf(now);
-      const { added = [], removed = [] } = undone.current ?? {};
-      const kept = without(offered.current, removed);
-      openPicker({ title, value: [...kept, ...without(added, kept)], type_: 'all' });
-    });
+  function pick() {
+    const { before, selected } = undone.current ?? { before: users, selected: users };
+    offered.current = users;
+    openPicker({ title, value: Edits.mergeList(before, selected, users, Edits.byId), type_: 'all' });
+  }
 
   return (
     <View style={styles.block}>
@@ -73,7 +77,7 @@ export function MembersList({ channel, canInvite }: Props) {
           {`${title} (${users.length})`}
         </Nork__UI_Text.Headline>
         {canInvite && (
-          <Nork__UI_Button.TextButton loading={reloading || updating} onPress={pick}>
+          <Nork__UI_Button.TextButton loading={updating} onPress={pick}>
             <Nork__UI_Text.Body color="indigo">{t(users.length > 0 ? 'add_more' : 'add')}</Nork__UI_Text.Body>
           </Nork__UI_Button.TextButton>
         )}

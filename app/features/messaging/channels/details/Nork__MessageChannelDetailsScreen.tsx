@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChannelOperations } from '#/features/messaging/channels/ChannelOperations';
 import { ChannelActions } from '#/features/messaging/channels/details/ChannelActions';
 import { MembersList } from '#/features/messaging/channels/details/MembersList';
@@ -14,6 +14,7 @@ import { Nork__UI_CircleCheckMark } from '#/ui/controls/Nork__UI_CircleCheckMark
 import { Nork__UI_InfoRow } from '#/ui/lists/Nork__UI_InfoRow';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { QueryView } from '#/ui/status/QueryView';
 import { useOnReconnect } from '#/ui/status/useOnReconnect';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -90,9 +91,11 @@ export function Nork__MessageChannelDetailsScreen() {
   return (
     <QueryView query={{ ...memberQuery, refetch }}>
       {(member) => (
-        <ScrollView refreshControl={<Nork__UI_RefreshControl refreshing={refreshing} onRefresh={refetch} />}>
+        <PageScrollView
+          refreshControl={<Nork__UI_RefreshControl refreshing={refreshing} onRefresh={refetch} />}
+        >
           <ChatChannelContent member={member} details={detailsQuery.item} />
-        </ScrollView>
+        </PageScrollView>
       )}
     </QueryView>
   );

@@ -63,7 +63,7 @@ function Fields({ form, showsPrivacy = true }: Props) {
 }
 
 const validators = {
-  name: ({ name }: ChannelInput) => Form.Validation.String.nonEmpty(name.trim(), t('name')),
+  name: ({ name }: ChannelInput) => Form.Validation.String.nonEmpty(name, t('name')),
   description: undefined,
   isPrivate: undefined,
 };

@@ -2,7 +2,9 @@ import { FlashMessage } from '#/core/FlashMessage';
 import { ChannelOperations } from '#/features/messaging/channels/ChannelOperations';
 import { ChannelFields, type ChannelInput } from '#/features/messaging/channels/form/ChannelFields';
 import { Form } from '#/form/engine/Form';
-import { useClosingForm } from '#/form/engine/useClosingForm';
+import { useEditForm } from '#/form/engine/useEditForm';
+import { useNewestRecord } from '#/form/engine/useNewestRecord';
+import { ChatChannel } from '#/graphql/fragments/chat.generated';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -12,31 +14,31 @@ import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
 const ChannelForm = Form.Make<ChannelInput>()(ChannelFields.validators);
 
 export function Nork__EditMessageChannelScreen() {
-  const { channel } = useRouteParams<'EDIT_MESSAGE_CHANNEL_SCREEN'>();
+  const channel = useNewestRecord(ChatChannel, useRouteParams<'EDIT_MESSAGE_CHANNEL_SCREEN'>().channel);
   // The workspace's own two channels are known by their icon, and stay open to everybody.
   const isFixed = channel.emojiIcon === ':nork_everyone:' || channel.emojiIcon === ':nork_announcements:';
   const [update] = ChannelOperations.UpdateChannelNorkMutation.use();
 
-  const form = useClosingForm(
-    ChannelForm,
-    {
-      name: channel.displayName,
-      description: channel.purpose ?? '',
-      isPrivate: channel.channelType === 'PRIVATE',
-    },
-    (output, close) => {
-      const chatIcon = output.isPrivate ? ':nork_private_chat:' : ':nork_open_chat:';
-      const emojiIcon = isFixed ? undefined : chatIcon;
-      return update({
-        variables: { input: { channelId: channel.id, ...ChannelFields.toWire(output), emojiIcon } },
+  const form = useEditForm(ChannelForm, channel, {
+    toInput: ({ displayName, purpose, channelType }) => ({
+      name: displayName,
+      description: purpose ?? '',
+      isPrivate: channelType === 'PRIVATE',
+    }),
+    toSent: (input) => ({
+      ...ChannelFields.toWire(input),
+      emojiIcon: input.isPrivate ? ':nork_private_chat:' : ':nork_open_chat:',
+    }),
+    save: (changes, close) =>
+      update({
+        variables: { input: { channelId: channel.id, ...changes } },
         onCompleted(updated) {
           if (!updated) return;
           FlashMessage.showSuccessMessage('updated', 1, t('channel'));
           close();
         },
-      });
-    },
-  );
+      }),
+  });
   useHeader({
     right: <Nork__UI_Button.DoneButton buttonType="save" loading={form.submitting} onPress={form.submit} />,
   });

@@ -5,17 +5,13 @@ import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { MoreMenu } from '#/ui/overlays/MoreMenu';
-import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
-import { Theme } from '#/ui/theme/Theme';
 
 /** `onDeleted` runs after the menu has closed. */
 export function Nork__GroupDetail_TopMenu({ group, onDeleted }: { group: FullGroup; onDeleted: () => void }) {
-  const { red } = Theme.useColors();
   const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const { run, deleting, question } = PositionChanges.useDelete(group);
 
   function askToDelete(close: () => void) {
-    if (deleting) return;
     const leave = () => {
       close();
       onDeleted();
@@ -36,11 +32,8 @@ export function Nork__GroupDetail_TopMenu({ group, onDeleted }: { group: FullGro
           onPress: () => navigate('COMPANY_MANAGEMENT_EDIT_GROUP_SCREEN', { group }),
         },
         {
-          icon: deleting ? (
-            <Nork__UI_LoadingSpinner color={red} />
-          ) : (
-            <Nork__UI_Icon.Trash width={18} height={18} fill="red" stroke="none" />
-          ),
+          icon: <Nork__UI_Icon.Trash width={18} height={18} fill="red" stroke="none" />,
+          loading: deleting,
           title: t('company_management_group_details_screen.delete_menu_item'),
           type_: 'danger',
           keepsOpen: true,

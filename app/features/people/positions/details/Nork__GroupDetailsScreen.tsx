@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Nork__GroupDetail_TopMenu } from '#/features/people/positions/details/Nork__GroupDetail_TopMenu';
-import { FullGroupsNorkQuery } from '#/features/people/positions/GroupOperations';
 import { MemberRow } from '#/features/people/positions/MemberRow';
 import { PositionChanges } from '#/features/people/positions/PositionChanges';
+import { useNewestRecord } from '#/form/engine/useNewestRecord';
+import { FullGroup } from '#/graphql/fragments/groups.generated';
 import type { User } from '#/graphql/fragments/users.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -36,10 +37,7 @@ function NoMembers() {
 }
 
 export function Nork__GroupDetailsScreen() {
-  const { group: opened } = useRouteParams<'COMPANY_MANAGEMENT_GROUP_DETAILS_SCREEN'>();
-  // The list may have shown an outdated position when it was pressed. An edit must not start from that.
-  const cached = FullGroupsNorkQuery.use({ filter: {} }, { fetchPolicy: 'cache-only' }).item?.workspaceGroups;
-  const group = cached?.find(({ id }) => id === opened.id) ?? opened;
+  const group = useNewestRecord(FullGroup, useRouteParams<'COMPANY_MANAGEMENT_GROUP_DETAILS_SCREEN'>().group);
 
   const whileInFront = useWhileInFront();
   const showList = () => whileInFront(() => navigate('COMPANY_MANAGEMENT_GROUPS_SCREEN'));

@@ -5,12 +5,12 @@ import { GroupForm } from '#/features/people/positions/form/GroupForm';
 import { Nork__GroupFormView } from '#/features/people/positions/form/Nork__GroupFormView';
 import { PositionChanges } from '#/features/people/positions/PositionChanges';
 import { useClosingForm } from '#/form/engine/useClosingForm';
-import { useCreateGroup } from '#/form/fields/useCreateGroup';
+import { CreateGroupsNorkMutation } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
 
 export function Nork__NewGroupScreen() {
   const [firstColor] = useState(() => SharedUtils.Fun.color());
-  const [createGroups] = useCreateGroup();
+  const [createGroups] = CreateGroupsNorkMutation.use();
   const save = PositionChanges.useSave();
   // Members join in a second request. When that one fails, the next Save must not create the position again.
   const createdId = useRef<string>(undefined);

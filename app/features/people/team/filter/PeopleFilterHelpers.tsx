@@ -1,7 +1,8 @@
+import { SharedUtils } from '#/core/SharedUtils';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import type { Schedule } from '#/graphql/fragments/schedules.generated';
 import type { UsersQueryVariables } from '#/graphql/SharedOperations.generated';
-import { t } from '#/i18n/I18n';
+import { inSentence, t } from '#/i18n/I18n';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -28,11 +29,9 @@ const stateLabel = (userState: UserState) => t(stateKeys[userState]);
 
 /** "Archived employees off today" */
 function employeesPhrase(workingStatus: WorkingStatus, userState?: UserState): string {
-  const state = userState ? stateLabel(userState).toLowerCase() : '';
-  return t(`people_screen.people_tab.${phraseKeys[workingStatus]}`, { state })
-    .replace('  ', ' ')
-    .trim()
-    .replace(/^[a-z]/, (letter) => letter.toUpperCase());
+  const state = userState ? inSentence(stateLabel(userState)) : '';
+  const phrase = t(`people_screen.people_tab.${phraseKeys[workingStatus]}`, { state });
+  return SharedUtils.StringEx.capitalize(phrase.replace('  ', ' ').trim());
 }
 
 function buildFilterMessage(scheduleName: string, workingStatus: WorkingStatus, userState?: UserState) {

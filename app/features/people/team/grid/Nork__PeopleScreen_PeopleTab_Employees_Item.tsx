@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { tileCaption } from '#/features/people/team/grid/tileCaption';
+import { personCaption } from '#/features/people/personCaption';
 import { openEmployee } from '#/features/people/team/openEmployee';
 import type { User } from '#/graphql/fragments/users.generated';
 import { SharedElements } from '#/navigation/api/SharedElements';
@@ -17,6 +17,7 @@ import { Theme } from '#/ui/theme/Theme';
 
 const size = 2 * GridMetrics.columnSize + GridMetrics.gutterSize;
 const radius = 3;
+const longestName = 28;
 const shade = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.42)'] as const;
 
 /** Made of the kit's plain parts: a fast scroll renders forty of these in a second. */
@@ -29,7 +30,9 @@ const Item = memo(function Item({ employee }: { employee: User }) {
         <PlainAvatar imageUrl={avatarUrl} name={name} size={size} borderRadius={radius} />
       </SharedElements.SharedElement>
       <PhotoShade colors={shade} style={styles.shade}>
-        <PlainText style={styles.caption}>{tileCaption(employee, id === me.id, new Date())}</PlainText>
+        <PlainText style={styles.caption}>
+          {personCaption(employee, { isMe: id === me.id, longestName })}
+        </PlainText>
       </PhotoShade>
     </PlainButton>
   );

@@ -1,0 +1,114 @@
+import isEqual from 'fast-deep-equal';
+import { type RefObject, useId, useLayoutEffect, useRef, useState } from 'react';
+import {
+  isVideo,
+  type PendingAttachment,
+  usePendingAttachments,
+} from '#/features/messaging/composer/usePendingAttachments';
+import { type Unsent, useUnsent } from '#/features/messaging/composer/useUnsent';
+import type { PickedImage } from '#/form/attachments/Nork__Form_AttachmentPicker';
+import type { TextFieldHandle } from '#/form/fields/TextField';
+import { RandomId } from '#/graphql/RandomId';
+import type { Uploader } from '#/graphql/upload/S3Upload';
+
+export type ComposedAttachment = { s3Key: string; object: PickedImage; type_: 'PHOTO' | 'VIDEO' };
+
+/**
+ * `onNotSent` is for a refusal and for a failure: it puts the text and the attachments back. Sent again unchanged they
+ * have the same `sendId`, by which the server knows a message that it has already.
+ */
+export type SendHandler = (
+  text: string,
+  attachments: ComposedAttachment[],
+  onSent: () => void,
+  onNotSent: () => void,
+  sendId: string,
+) => void;
+
+type Options = {
+  /** Who writes where. With it, what was begun or has failed is there again when the screen is opened again. */
+  draftKey?: string;
+  uploader?: Uploader;
+  input: RefObject<TextFieldHandle | null>;
+  onSendingMessage: SendHandler;
+};
+
+const compose = ({ s3Key, object }: PendingAttachment): ComposedAttachment[] =>
+  s3Key === undefined ? [] : [{ s3Key, object, type_: isVideo(object) ? 'VIDEO' : 'PHOTO' }];
+
+const nothing = () => {};
+
+/** A message as it stands in the composer: its text and attachments, until they are sent. */
+export function useDraft({ draftKey, uploader, input, onSendingMessage }: Options) {
+  const [text, setText] = useState('');
+  const { attachments, setAttachments, replace } = usePendingAttachments(uploader);
+  const focus = () => input.current?.focus();
+
+  // Empty from a press on Send to the next render: a second press or a late keystroke finds nothing to work on.
+  const draft = useRef<{ text: string; attachments: typeof attachments }>(undefined);
+  useLayoutEffect(() => {
+    draft.current = { text, attachments };
+  });
+
+  const restored = useRef<Unsent>(undefined);
+  const ownKey = useId();
+  const giveBack = useUnsent(draftKey ?? ownKey, {
+    restore(unsent) {
+      restored.current = unsent;
+      // Whatever was begun in the meantime stays too.
+      setText((since) => [unsent.text, since].filter(Boolean).join('\n'));
+      setAttachments((since) => [
+        ...unsent.attachments.filter(({ object }) => !since.some((one) => one.object.path === object.path)),
+        ...since,
+      ]);
+      if (unsent.sendId) focus();
+    },
+    getDraft() {
+      if (!draftKey || !draft.current) return undefined;
+      // An upload ends unheard once the screen is gone.
+      const uploaded = draft.current.attachments.filter(({ s3Key }) => s3Key);
+      const before = restored.current;
+      // One that has failed keeps its id: the server may have it already.
+      if (before?.text === draft.current.text && isEqual(before.attachments, uploaded)) return before;
+      const isEmpty = draft.current.text.trim() === '' && uploaded.length === 0;
+      return isEmpty ? undefined : { text: draft.current.text, attachments: uploaded };
+    },
+  });
+
+  function type(typed: string) {
+    if (!draft.current) return;
+    // The same words typed anew are a new message.
+    if (typed === '') restored.current = undefined;
+    setText(typed);
+  }
+
+  function send() {
+    if (!draft.current) return;
+    const { text: typed, attachments: pending } = draft.current;
+    const message = typed.trim();
+    const composed = pending.flatMap(compose);
+    focus();
+    input.current?.clear();
+    setText('');
+    if (message === '' && composed.length === 0) return;
+    draft.current = undefined;
+    setAttachments([]);
+    const before = restored.current;
+    restored.current = undefined;
+    const isRetry = before?.text === message && isEqual(before.attachments, pending);
+    const sendId = (isRetry && before.sendId) || RandomId.make();
+    const unsent = { sendId, text: message, attachments: pending };
+    onSendingMessage(message, composed, nothing, () => giveBack(unsent), sendId);
+  }
+
+  return {
+    text,
+    attachments,
+    type,
+    clear: () => setText(''),
+    attach: replace,
+    remove: (attachment: PendingAttachment) =>
+      setAttachments((list) => list.filter(({ object }) => object !== attachment.object)),
+    send,
+  };
+}

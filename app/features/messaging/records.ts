@@ -1,0 +1,9 @@
+import { RecordKind } from '#/graphql/cache/RecordKind';
+
+export const commentRecords = RecordKind.make({
+  type: 'Comment',
+  pages: [],
+  list: 'comments',
+  hasNotifications: true,
+  inputs: ['commentId'],
+});

@@ -1,0 +1,26 @@
+import { useFragment } from '@apollo/client/react';
+import { Kind } from 'graphql';
+import { useState } from 'react';
+import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
+import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
+
+/**
+ * For a form that opens on the record of its route: the record as the cache holds it by now. One that is deleted
+ * meanwhile stays as it was, so that nothing typed goes with it.
+ */
+export function useNewestRecord<Stored extends { id: string }>(
+  fragment: GraphQLDocument<Stored>,
+  record: Stored,
+): Stored {
+  const [own] = fragment.definitions;
+  if (own?.kind !== Kind.FRAGMENT_DEFINITION) throw new Error('This is no fragment');
+  const { complete, data } = useFragment({
+    fragment,
+    fragmentName: own.name.value,
+    from: { __typename: own.typeCondition.name.value, id: record.id },
+  });
+  const [newest, setNewest] = useState(record);
+  const cached = complete ? GraphQLRecords.read(data as Wire<Stored>) : undefined;
+  if (cached && cached !== newest) setNewest(cached);
+  return cached ?? newest;
+}
