@@ -11,7 +11,11 @@ test('a picker gives its answer to the form it was opened from, where everything
   await app.getByText('Leave category').click();
   await app.getByText('Vacation').first().click();
   await app.getByText('Schedules', { exact: true }).click();
+  const schedules = app.getByTestId('SCHEDULES_SELECT_SCREEN');
+  await expect(schedules).toBeVisible();
   await app.keyboard.press('Escape');
+  // While a picker slides away, the form takes no taps.
+  await expect(schedules).toHaveCount(0);
   await app.getByText('Employee', { exact: true }).click();
   await app.getByPlaceholder('Search').press('Escape');
   await app.keyboard.press('Escape');

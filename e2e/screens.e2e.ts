@@ -75,6 +75,8 @@ for (const row of rows) {
       company.clock.set(now);
       company.reset();
       for (const user of company.db.User.list()) company.db.User.update(user, { language });
+      // What the server does by itself from time to time, such as the day's reminders, comes before both.
+      company.keepUp();
       const records = JSON.stringify(company.store.save());
       await syncClock(app, company);
       await app.emulateMedia({ colorScheme });

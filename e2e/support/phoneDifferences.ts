@@ -2,7 +2,7 @@
 export const phoneDifferences: { rows: RegExp; finding: RegExp; reason: string }[] = [
   {
     rows: /./,
-    finding: /^Missing.*"(\d\d:\d\d:\d\d|Vor \d+ Sekunden)|"👋"/,
+    finding: /^Missing.*"(\d\d:\d\d:\d\d|Vor \d+ Sekunden)|in \d+ Sekunden|"👋"/,
     reason: 'Time goes on, and a hand waves.',
   },
   {

@@ -34,6 +34,9 @@ const device = {
   ],
 } satisfies Partial<Device>;
 
+/** How often a screen that differs is looked at again: what loads last must not count as missing. */
+const mostTurns = 8;
+
 /** One phone for all rows of a worker and a look, and another one after a row has failed. */
 export class ScreensOnPhone {
   private phone?: Phone;
@@ -63,16 +66,18 @@ export class ScreensOnPhone {
   }
 
   /** Opens a row as the browser has just done, and says what is wrong there or stands elsewhere. */
-  async check(row: Row, look: Look, browser: Place[], picture?: string): Promise<string[]> {
-    const phone = await this.start(look);
+  async check(row: Row, looks: Look, browser: Place[], picture?: string): Promise<string[]> {
+    const phone = await this.start(looks);
     const findings: string[] = [];
+    const isOdd = (finding: string) =>
+      !phoneDifferences.some((each) => each.rows.test(row.name) && each.finding.test(finding));
     let hasOpened = false;
     try {
       // A dialog of the system outlives the screen that opened it.
       while ((await phone.dialogs()).length > 0) await phone.back();
       await phone.remote('reset');
       await phone.setClock(+this.server.company.clock.now());
-      await phone.remote('setLanguage', look.language);
+      await phone.remote('setLanguage', looks.language);
       await phone.takeFaults();
       await phone.remote('openSample', row.name);
       await phone.settle();
@@ -84,7 +89,16 @@ export class ScreensOnPhone {
       // A dialog is Android's own, and not laid out by the application.
       const inDialogs = (await phone.dialogs()).flatMap((dialog) => Object.values(dialog)).flat();
       const expected = browser.filter(({ text }) => !inDialogs.includes(text));
-      findings.push(...comparePlaces(expected, await phone.places()), ...(await phone.check()));
+      const look = async () =>
+        [...comparePlaces(expected, await phone.places()), ...(await phone.check())].filter(isOdd);
+      let seen = await look();
+      // Counts on the tabs come after the screen.
+      for (let turn = 0; turn < mostTurns && seen.length > 0; turn++) {
+        await new Promise((resolve) => setTimeout(resolve, 500));
+        await phone.settle();
+        seen = await look();
+      }
+      findings.push(...seen);
     } catch (error) {
       findings.push(String((error as Error).message));
     }
@@ -93,10 +107,6 @@ export class ScreensOnPhone {
     if (hasOpened && faults.length === 0) await phone.remote('reset');
     else this.end();
     findings.push(...faults);
-    const isMeant = (finding: string) =>
-      phoneDifferences.some((each) => each.rows.test(row.name) && each.finding.test(finding));
-    return findings
-      .filter((finding) => !isMeant(finding))
-      .map((finding) => `On the phone: ${finding.slice(0, 1500)}`);
+    return findings.filter(isOdd).map((finding) => `On the phone: ${finding.slice(0, 1500)}`);
   }
 }
