@@ -9,7 +9,7 @@ import { type Phone, withPhone } from './harness';
 const states = ['CONFIRMED', 'CONFIRMED', 'ASSIGNED', 'CONFIRMED', 'REJECTED'] as const;
 
 /** A default schedule in which each of so many people has a shift a day, in four weeks around today. */
-const generate = (people: number) => (company: Company) => {
+export const generate = (people: number) => (company: Company) => {
   const { db, workspace } = company.in(sampleWorkspace(company.db, 'restaurants').id);
   const { timezone } = workspace;
   for (const schedule of db.Schedule.list()) db.Schedule.update(schedule, { default: false });

@@ -3,11 +3,13 @@ import { cpSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { buildSync } from 'esbuild';
+import type { Company } from '#server/core/company';
 import { startServer } from '#server/start';
 import type { Row } from '../bench';
 import { bundle, compileApplication, compileParts } from '../phone/compile';
+import { generate } from './grid';
 import { median, root } from './harness';
-import type { Start, StartOptions } from './phone/start';
+import type { Rows, Start, StartOptions } from './phone/start';
 
 const folder = mkdtempSync(join(tmpdir(), 'norvik-bench-phone-'));
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
@@ -55,10 +57,11 @@ export async function run(): Promise<Row[]> {
   const [app, floor] = [takeApplication(), compileFloor()];
 
   /** The phone of somebody who has seen a screen. */
-  async function use(sample: string, until: string): Promise<string> {
+  async function use(sample: string, until: string, prepare?: (company: Company) => void): Promise<string> {
     const home = mkdtempSync(join(folder, 'home-'));
     const dataDir = mkdtempSync(join(folder, 'data-'));
-    const { url, stop } = await startServer({ port: 0, fresh: true, dataDir });
+    const { url, company, stop } = await startServer({ port: 0, fresh: true, dataDir });
+    company.store.allOrNothing(() => prepare?.(company));
     const server = new URL(url).host.replace('localhost', '127.0.0.1');
     const options: StartOptions = { script: app, nativeSide, home, until, sample, server };
     // Not in step, since the server answers from this process.
@@ -69,7 +72,7 @@ export async function run(): Promise<Row[]> {
     return home;
   }
 
-  function start(given: Given, savedIn?: string): Start {
+  function start(given: Given, savedIn?: string): Start[] {
     // It changes what is stored.
     const home = join(folder, 'home');
     rmSync(home, { recursive: true, force: true });
@@ -85,24 +88,38 @@ export async function run(): Promise<Row[]> {
   }
 
   /** By turns, so that other work on the machine slows both alike. */
-  function compare(name: string, until: string, savedIn?: string): Row {
-    const own: Start[] = [];
-    const least: Start[] = [];
+  function compare(names: string[], given: Omit<Given, 'script'>, savedIn?: string, floorRows?: Rows): Row[] {
+    const own: Start[][] = [];
+    const least: Start[][] = [];
     for (let run = 0; run <= runs; run++) {
-      own.push(start({ script: app, until }, savedIn));
-      least.push(start({ script: floor, until: 'Sign In' }));
+      own.push(start({ ...given, script: app }, savedIn));
+      least.push(start({ script: floor, until: 'Sign In', rows: floorRows }));
     }
-    // The first start of each has compiled.
-    const [cpu, floorCpu] = [own, least].map((starts) => median(starts.slice(1).map((each) => each.cpu)));
-    return {
-      name,
-      value: `${Math.round(cpu!)} ms, ${(cpu! / floorCpu!).toFixed(2)} × the floor application's ${Math.round(floorCpu!)} ms; ${own[0]!.views} native views`,
-    };
+    return names.map((name, part) => {
+      // The first start of each has compiled.
+      const middle = (starts: Start[][], kind: keyof Start) =>
+        median(starts.slice(1).map((each) => each[part]![kind]));
+      const [cpu, floorCpu] = [middle(own, 'cpu'), middle(least, 'cpu')];
+      const [views, floorViews] = [middle(own, 'views'), middle(least, 'views')].map(Math.round);
+      const say = (time: number) => `${time.toFixed(time < 10 ? 1 : 0)} ms`;
+      return {
+        name,
+        value: `${say(cpu)}, ${(cpu / floorCpu).toFixed(2)} × the floor application's ${say(floorCpu)}; ${views} native views instead of ${floorViews}`,
+      };
+    });
   }
 
   const home = await use('home/HOME_SCREEN-employee', "Today's Tasks");
+  const grid = await use('week/SHIFTS_SCHEDULE_SCREEN-owner', 'W0', generate(60));
+  const gridRows = { route: 'SHIFTS_SCHEDULE_SCREEN', until: 'W0', height: 84 };
   return [
-    compare("The phone's script, to the first screen", 'Sign In'),
-    compare('The same, to the home of an employee, from saved data', "Today's Tasks", home),
+    ...compare(["The phone's script, to the first screen"], { until: 'Sign In' }),
+    ...compare(['The same, to the home of an employee, from saved data'], { until: "Today's Tasks" }, home),
+    ...compare(
+      ['The week grid, from saved data to the first rows', '  a row that scrolls in'],
+      { until: 'Scheduler', rows: gridRows },
+      grid,
+      { ...gridRows, route: 'Rows' },
+    ),
   ];
 }

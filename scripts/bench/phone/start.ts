@@ -3,8 +3,12 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { Script } from 'node:vm';
 import { type Engine, startEngine } from '../../phone/engine';
+import { isScroller, textOf } from '../../phone/layout';
 import type { ViewNode } from '../../phone/native/screen';
 import { smallPhone } from '../../phone/phone';
+
+/** A screen of rows that are all of one height. Its first rows are there when a text shows. */
+export type Rows = { route: string; until: string; height: number };
 
 export type StartOptions = {
   script: string;
@@ -13,6 +17,8 @@ export type StartOptions = {
   home: string;
   /** The start ends when this text shows. */
   until: string;
+  /** Measures this screen, opened from the one that has started, instead of the start. */
+  rows?: Rows;
   /** Only to prepare a start from saved data: opens this row of a `screens.sample.ts`, and saves what it loads. */
   sample?: string;
   server?: string;
@@ -21,7 +27,7 @@ export type StartOptions = {
 /** CPU time of the application's thread in ms, and how many native views it has made, texts included. */
 export type Start = { cpu: number; views: number };
 
-const { sample, server, until, ...options }: StartOptions = JSON.parse(process.argv[2]!);
+const { sample, server, until, rows, ...options }: StartOptions = JSON.parse(process.argv[2]!);
 
 // Without a server none answers, and what shows comes from the phone itself.
 if (!server) globalThis.fetch = () => new Promise(() => {});
@@ -53,12 +59,19 @@ const all = (nodes: readonly ViewNode[]): ViewNode[] =>
 const viewsOnScreen = () => all([...engine.native.roots.values()].flat());
 const shows = (text: string) => viewsOnScreen().some(({ props }) => props.text === text);
 
+/** CPU time in µs. */
+function spentSince(begin?: NodeJS.CpuUsage): number {
+  const { user, system } = process.cpuUsage(begin);
+  return user + system;
+}
+
 /** What it takes until a text shows. The looking itself doesn't count. */
 function time(act: () => void, text: string): Promise<Start> {
+  if (shows(text)) throw new Error(`"${text}" shows already.`);
   return new Promise((resolve) => {
     const before = created;
     let looking = 0;
-    const spent = () => process.cpuUsage(begin).user + process.cpuUsage(begin).system;
+    const spent = () => spentSince(begin);
     onCommit = () => {
       const now = spent();
       if (shows(text)) {
@@ -70,6 +83,41 @@ function time(act: () => void, text: string): Promise<Start> {
     const begin = process.cpuUsage();
     act();
   });
+}
+
+/** Waits until the application has nothing left to do. */
+async function rest(): Promise<void> {
+  for (let calm = 0; calm < 5; ) {
+    const begin = process.cpuUsage();
+    await pause(100);
+    calm = spentSince(begin) < 3000 ? calm + 1 : 0;
+  }
+}
+
+/** What a row takes that scrolls in, with all that follows until the list rests. */
+async function timeRow({ until: text, height }: Rows): Promise<Start> {
+  const list = viewsOnScreen().findLast((node) => isScroller(node) && textOf(node).includes(text))!;
+  const scrollTo = (row: number) =>
+    engine.native.dispatch(list.handle, 'topScroll', {
+      target: list.tag,
+      contentOffset: { x: 0, y: row * height },
+      layoutMeasurement: { width: smallPhone.width, height: smallPhone.height },
+    });
+  // The first rows of a list have some beyond them already.
+  const [first, count] = [20, 20];
+  scrollTo(first);
+  await rest();
+  const before = created;
+  const begin = process.cpuUsage();
+  for (let row = 1; row <= count; row++) {
+    await new Promise<void>((resolve) => {
+      onCommit = resolve;
+      scrollTo(first + row);
+    });
+    await pause(20);
+  }
+  await rest();
+  return { cpu: spentSince(begin) / 1000 / count, views: (created - before) / count };
 }
 
 /** The cache is saved when the application leaves the front. */
@@ -84,28 +132,36 @@ async function prepare(row: string): Promise<void> {
   await pause(2000);
 }
 
-async function measure(): Promise<Start> {
+async function measure(): Promise<Start[]> {
   const { nativeFabricUIManager } = engine.globals as unknown as Record<string, Record<string, unknown>>;
   const { createNode } = nativeFabricUIManager as { createNode: (...given: unknown[]) => unknown };
   nativeFabricUIManager!.createNode = (...given: unknown[]) => {
     created++;
     return createNode(...given);
   };
-  const compiled = `${options.script}.${until.replace(/\W/g, '')}`;
+  const compiled = `${options.script}.${(rows?.until ?? until).replace(/\W/g, '')}`;
   const script = new Script(readFileSync(options.script, 'utf8'), {
     filename: options.script,
     cachedData: existsSync(compiled) ? readFileSync(compiled) : undefined,
   });
   if (script.cachedDataRejected) throw new Error('The engine refuses what it has compiled before.');
-  const start = await time(() => {
-    script.runInContext(engine.globals);
-    engine.native.start();
-  }, until);
+  let measured = [
+    await time(() => {
+      script.runInContext(engine.globals);
+      engine.native.start();
+    }, until),
+  ];
+  if (rows) {
+    await rest();
+    const opening = await time(() => engine.globals.getRemoteControl!().open!(rows.route), rows.until);
+    await rest();
+    measured = [opening, await timeRow(rows)];
+  }
   // Once the functions have run, the engine knows all that they need.
   if (!existsSync(compiled)) writeFileSync(compiled, script.createCachedData());
-  return start;
+  return measured;
 }
 
-void (sample ? prepare(sample) : measure()).then((start) => {
-  process.stdout.write(JSON.stringify(start ?? null), () => process.exit());
+void (sample ? prepare(sample) : measure()).then((measured) => {
+  process.stdout.write(JSON.stringify(measured ?? null), () => process.exit());
 });
