@@ -23,8 +23,7 @@ type Deletion = { scope?: RecurrenceEditType; onDeleted?: () => void; onKept: ()
 
 /** Deletes an entry and says so. A second call is ignored unless the first was refused or has failed. */
 function useDestroyAvailability(availabilityId: string) {
-  const reload = useReload();
-  const [mutate, destroying] = DestroyAvailabilityNorkMutation.use();
+  const [mutate, destroying] = DestroyAvailabilityNorkMutation.use({ update: useReload() });
   const guard = useTapGuard();
 
   function destroy({ scope, onDeleted, onKept }: Deletion) {
@@ -35,17 +34,11 @@ function useDestroyAvailability(availabilityId: string) {
     };
     void mutate({
       variables: { input: { availabilityId, recurrenceEditType: scope } },
-      update: (cache) => CachedList.all(cache, 'availabilities').remove(availabilityId),
       onCompleted() {
-        reload();
         FlashMessage.showSuccessMessage('deleted', 1, t('my_availability_screen.preference'));
         onDeleted?.();
       },
-      onError() {
-        release();
-        // Somebody else may have deleted it first.
-        reload();
-      },
+      onError: release,
       onFailure: release,
     });
   }

@@ -10,7 +10,6 @@ import {
   UpdateMessageBoardPostMutation,
   ViewMessageBoardPostMutation,
 } from '#/features/message_boards/MessageBoardPostOperations.generated';
-import { CachedList } from '#/graphql/cache/CachedList';
 import { MutationPayload } from '#/graphql/MutationPayload';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { NorkQuery } from '#/graphql/NorkQuery';
@@ -19,10 +18,6 @@ const getErrors = MutationPayload.requireResult;
 
 const CreateMessageBoardPostNorkMutation = NorkMutation.Make({
   Mutation: CreateMessageBoardPostMutation,
-  getErrors,
-});
-const DestroyMessageBoardPostNorkMutation = NorkMutation.Make({
-  Mutation: DestroyMessageBoardPostMutation,
   getErrors,
 });
 
@@ -43,18 +38,12 @@ export const MessageBoardPostOperations = {
     Mutation: UnconfirmMessageBoardPostMutation,
     getErrors,
   }),
-  DestroyMessageBoardPostNorkMutation,
+  DestroyMessageBoardPostNorkMutation: NorkMutation.Make({
+    Mutation: DestroyMessageBoardPostMutation,
+    getErrors,
+  }),
   useCreateMessageBoardPost: (boardId: string) =>
     CreateMessageBoardPostNorkMutation.use({
       refetchQueries: [{ query: MessageBoardPostsQuery, variables: MessageBoardOperations.postsOf(boardId) }],
-    }),
-  useDestroyMessageBoardPost: () =>
-    DestroyMessageBoardPostNorkMutation.use({
-      refetchQueries: ['MessageBoardPostsQuery'],
-      // The refetch reads only the first page.
-      update(cache, { destroyMessageBoardPost }) {
-        const id = destroyMessageBoardPost?.result?.id;
-        if (id) CachedList.all(cache, 'messageBoardPosts').remove(id);
-      },
     }),
 };

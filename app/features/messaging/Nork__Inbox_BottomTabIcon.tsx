@@ -6,7 +6,7 @@ import { TabBadge } from '#/features/messaging/TabBadge';
 import { chatsAmong, unreadMessages } from '#/features/messaging/unreadMessages';
 import { useUnviewedPosts } from '#/features/messaging/useUnviewedPosts';
 import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
-import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import { CachedList } from '#/graphql/cache/CachedList';
 import type { ChannelMember } from '#/graphql/fragments/chat.generated';
 import { NorkSubscription } from '#/graphql/NorkSubscription';
 import { Nork__UI_TabBarIcon, type TabIconProps } from '#/ui/icons/Nork__UI_TabBarIcon';
@@ -33,11 +33,7 @@ const watchNewMembers = (client: ApolloClient, { onStart, onEvent }: Listener) =
       onStart,
       onEvent({ channelMemberAdded: { chatChannelMember } }) {
         onEvent?.();
-        CacheRecords.updateQuery(client.cache, ChannelsMembersQuery, {}, ({ channelsMembers }) =>
-          channelsMembers.some(({ id }) => id === chatChannelMember.id)
-            ? undefined
-            : { channelsMembers: [...channelsMembers, chatChannelMember] },
-        );
+        CachedList.of(client.cache, ChannelsMembersQuery).add(chatChannelMember, 'end');
       },
     },
   );

@@ -1,5 +1,5 @@
 import { isSameDay } from 'date-fns';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import { TimeFormats } from '#/core/time/TimeFormats';
 import { ZonedTime } from '#/core/time/ZonedTime';
@@ -14,6 +14,7 @@ import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { Nork__UI_InfoRow } from '#/ui/lists/Nork__UI_InfoRow';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { QueryView } from '#/ui/status/QueryView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -112,13 +113,13 @@ export function Nork__AvailabilityDetailsScreen() {
   return (
     <QueryView query={query}>
       {(availability) => (
-        <ScrollView
+        <PageScrollView
           refreshControl={
             <Nork__UI_RefreshControl refreshing={refetching} onRefresh={() => void refetch()} />
           }
         >
           <AvailabilityDetails availability={availability} />
-        </ScrollView>
+        </PageScrollView>
       )}
     </QueryView>
   );

@@ -7,7 +7,10 @@ export const UpdateWorkspaceGroupsNorkMutation = NorkMutation.Make({
   Mutation: UpdateWorkspaceGroupsMutation,
 });
 
-/** The workspace keeps exactly the positions that are sent. */
+/**
+ * The workspace keeps exactly the positions that are sent. The answer doesn't name those that it has archived, so the
+ * list is put in place of the cached one.
+ */
 export const useUpdateWorkspaceGroups = () =>
   UpdateWorkspaceGroupsNorkMutation.use({
     update(cache, { updateWorkspaceGroups }) {

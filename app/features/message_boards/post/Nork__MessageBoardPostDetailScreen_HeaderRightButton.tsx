@@ -11,9 +11,8 @@ type Props = { board: FullMessageBoard; post: FullMessageBoardPost };
 
 export function Nork__MessageBoardPostDetailScreen_HeaderRightButton({ board, post }: Props) {
   const can = PolicyHooks.useNorkMessageBoardPostPolicy(fullToShortMessageBoardPost(post), board);
-  const deleteItem = useDeleteItem('message', MessageBoardPostOperations.useDestroyMessageBoardPost(), {
-    messageBoardPostId: post.id,
-  });
+  const destroyPost = MessageBoardPostOperations.DestroyMessageBoardPostNorkMutation.use();
+  const deleteItem = useDeleteItem('message', destroyPost, { messageBoardPostId: post.id });
   const edit = () =>
     navigate('EDIT_MESSAGE_BOARD_POST_SCREEN', { messageBoardPost: post, messageBoard: board });
   return (

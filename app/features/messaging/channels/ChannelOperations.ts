@@ -65,13 +65,8 @@ function useUpdateChannelMember() {
   });
 }
 
-const useArchiveChannel = () =>
-  ArchiveChannelNorkMutation.use({
-    update(cache, { archiveChannel }) {
-      const member = archiveChannel?.result?.currentMember;
-      if (member) CachedList.of(cache, ChannelsMembersQuery).remove(member.id);
-    },
-  });
+/** The inbox leaves out what is archived, whoever has done it. */
+const useArchiveChannel = () => ArchiveChannelNorkMutation.use();
 
 const useUnarchiveChannel = () =>
   UnarchiveChannelNorkMutation.use({ refetchQueries: ['ChannelsMembersQuery'] });

@@ -7,6 +7,7 @@ import { Nork__DirectMessagesScreen } from '#/features/messaging/channels/direct
 import { Nork__EditMessageChannelScreen } from '#/features/messaging/channels/form/Nork__EditMessageChannelScreen';
 import { Nork__NewMessageChannelScreen } from '#/features/messaging/channels/form/Nork__NewMessageChannelScreen';
 import { Nork__InviteToChannelScreen } from '#/features/messaging/channels/invite/Nork__InviteToChannelScreen';
+import { chatsAmong } from '#/features/messaging/unreadMessages';
 import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import { ChatChannel } from '#/graphql/fragments/chat.generated';
@@ -35,10 +36,10 @@ function WithInbox({ Screen }: { Screen: ComponentType }) {
   ChannelsMembersNorkQuery.use();
   return <Screen />;
 }
-const inbox = () =>
-  CacheRecords.readQuery(GraphqlClientSetup.client.cache, ChannelsMembersQuery)?.channelsMembers.map(
-    ({ chatChannel }) => chatChannel.displayName,
-  );
+const inbox = () => {
+  const cached = CacheRecords.readQuery(GraphqlClientSetup.client.cache, ChannelsMembersQuery);
+  return cached && chatsAmong(cached.channelsMembers).map(({ chatChannel }) => chatChannel.displayName);
+};
 const route = () => navigate.ref.getCurrentRoute();
 const leadsTo = (name: string, params: object) =>
   waitFor(() => expect(route()).toMatchObject({ name, params }));

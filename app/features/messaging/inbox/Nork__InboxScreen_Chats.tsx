@@ -1,6 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
-import { ScrollView } from 'react-native';
 import {
   Nork__InboxScreen_MessageChannels,
   RowImage,
@@ -10,6 +9,7 @@ import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Squircle } from '#/ui/icons/Squircle';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -36,12 +36,12 @@ function BrowseRow() {
 }
 
 export function Nork__InboxScreen_Chats() {
-  const page = useRef<ScrollView>(null);
+  const page = useRef<PageScrollView>(null);
   useScrollToTop(page);
   return (
-    <ScrollView ref={page} style={NorkStyles.flex}>
+    <PageScrollView ref={page} style={NorkStyles.flex}>
       <Nork__InboxScreen_MessageChannels />
       <BrowseRow />
-    </ScrollView>
+    </PageScrollView>
   );
 }
