@@ -235,6 +235,7 @@ export const joiningRules = defineRules({
         );
       }
       const names = readName(input);
+      if (!names.name) throw refuse('invalid', 'Name is missing', 'firstName');
       const user = addNewcomer(db, {
         ...names,
         email,

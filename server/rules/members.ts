@@ -49,10 +49,9 @@ export function readAddress(text: string): string {
   throw refuse('invalid', 'This e-mail address is not valid', 'email');
 }
 
-/** A person's names as they were typed. One that begins with a blank arrives without a first name. */
+/** A person's names. One that was typed with a blank before it arrives without a first name. */
 export function readName(input: { firstName?: string | null; lastName?: string | null }) {
-  const [firstName, ...rest] = [input.firstName?.trim(), input.lastName?.trim()].filter(Boolean);
-  if (!firstName) throw refuse('invalid', 'Name is missing', 'firstName');
+  const [firstName = '', ...rest] = [input.firstName?.trim(), input.lastName?.trim()].filter(Boolean);
   const lastName = rest[0] ?? null;
   return { name: [firstName, ...rest].join(' '), firstName, lastName };
 }

@@ -122,6 +122,18 @@ test('impossible steps and other people are refused, and nothing of them stays',
   expect(shift()?.state).toBe('READY');
 });
 
+test.each<[string, TimeCard['state'], string, object[]]>([
+  ['who is at work clocks out first', 'CLOCKED_IN', '07:00', [{ type: 'invalid_action' }]],
+  ['a break leaves time for another shift', 'CLOCKED_OUT', '07:00', []],
+  ['what has waited on a phone counts in any case', 'CLOCKED_IN', '07:01', []],
+])('with another time card, %s', async (_, state, now, errors) => {
+  const { id: _id, ...model } = card()!;
+  company.db.TimeCard.add({ ...model, shiftId: null, state });
+  company.clock.set(`2024-05-06T${now}:01.000Z`, { still: true });
+  expect((await punch([['CLOCK_IN', '07:00']])).errors).toEqual(errors);
+  expect(card()?.state).toBe(errors.length > 0 ? 'READY' : 'CLOCKED_IN');
+});
+
 test('where tasks have to be done first, a shift with open ones cannot be finished', async () => {
   const { db } = company.in('cafe');
   const [workspace] = company.db.Workspace.list();

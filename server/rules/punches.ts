@@ -104,6 +104,21 @@ function myTimeCard({ db, me }: Context, id: string): TimeCard {
   return timeCard;
 }
 
+/** The same hours would count twice. A shift that somebody forgot to finish can't be clocked out of any more. */
+export function mustBeOffWork({ db, me, now }: Context, next?: TimeCard): void {
+  const isForgotten = (shift: Shift | undefined) =>
+    shift && (shift.state === 'UNFINISHED' || overtime.isForgotten(shift, now()));
+  const running = db.TimeCard.find(
+    (card) =>
+      card !== next &&
+      card.creatorId === me.id &&
+      card.state === 'CLOCKED_IN' &&
+      !isForgotten(db.Shift.get(card.shiftId)),
+  );
+  if (running)
+    throw refuse('invalid_action', 'Please clock out of your current shift before you start another one');
+}
+
 /** Some workspaces let nobody finish a shift before its tasks are done. */
 function mustHaveDoneTasks(context: Context, { shiftId }: TimeCard): void {
   const { db, workspace } = context;
@@ -113,6 +128,13 @@ function mustHaveDoneTasks(context: Context, { shiftId }: TimeCard): void {
     throw refuse('invalid_action', 'Please complete all tasks of this shift before you finish it');
   }
 }
+
+/** In milliseconds, how long a punch is on its way from a phone with a connection. */
+const longestWay = 10_000;
+
+/** Whether somebody has just made this punch. One that has waited on its phone is work that was done. */
+const isFromNow = ({ now }: Context, { atTime }: Move): boolean =>
+  Math.abs(Date.parse(now()) - Date.parse(atTime)) < longestWay;
 
 type NewPunch = Omit<TimeCardPunch, 'warnings' | 'automatic' | keyof import('#server/records').Row>;
 
@@ -183,6 +205,9 @@ export const punchRules = defineRules({
         const isTheirs = db.Shift.get(timeCard.shiftId)?.assigneeId === timeCard.creatorId;
         if (!timeCard.startTime && !isTheirs) db.TimeCard.update(timeCard, { shiftId: null });
         if (fresh.some(({ punchType }) => punchType === 'FINISH')) mustHaveDoneTasks(context, timeCard);
+        if (fresh.some((punch) => punch.punchType === 'CLOCK_IN' && isFromNow(context, punch))) {
+          mustBeOffWork(context, timeCard);
+        }
         addPunches(context, timeCard, fresh);
       }
       return punches.map((punch) => storedPunch(context, punch));
@@ -191,8 +216,12 @@ export const punchRules = defineRules({
       const { files } = context.company;
       const timeCard = myTimeCard(context, timeCardId);
       const isAddress = photoKey.startsWith(`${files.origin}/`);
-      if (!isAddress && !files.find(photoKey)) throw refuse('record_not_found', undefined, 'photoKey');
-      const attachment = saveAttachment(context, { timeCardId, atTime }, { photo: files.url(photoKey) });
+      if (photoKey && !isAddress && !files.find(photoKey))
+        throw refuse('record_not_found', undefined, 'photoKey');
+      const photo = photoKey ? files.url(photoKey) : null;
+      const attachment = saveAttachment(context, { timeCardId, atTime }, { photo });
+      // The phone has given its photo up. An empty token also stands when the punch only comes after this.
+      if (!photoKey) context.db.TimeCardPunchAttachment.update(attachment, { photoToken: '' });
       context.db.TimeCard.touch(timeCard);
       return attachment;
     },

@@ -5,7 +5,7 @@ import type { TimeCardFilter } from '#server/schema.generated';
 import { hasId, hasState, matching } from './filters';
 import { positionId } from './groups';
 import { newTimeCard } from './newTimeCard';
-import { punchesOf } from './punches';
+import { mustBeOffWork, punchesOf } from './punches';
 import { followClock, isSetAside } from './shiftClock';
 
 /** Whose cards somebody may look into. Of others they see, through a shift, only how they stand. */
@@ -72,12 +72,7 @@ export const timeCardRules = defineRules({
       if (!workspace.settings.unscheduledShifts) {
         throw refuse('invalid_action', 'Here you can only clock in to planned shifts');
       }
-      // The same hours would count twice. A shift that somebody forgot to finish can't be clocked out of any more.
-      const isAtWork = ({ creatorId, state, shiftId }: TimeCard) =>
-        creatorId === me.id && state === 'CLOCKED_IN' && db.Shift.get(shiftId)?.state !== 'UNFINISHED';
-      if (db.TimeCard.find(isAtWork)) {
-        throw refuse('invalid_action', 'Please clock out of your current shift before you start another one');
-      }
+      mustBeOffWork(context);
       if (scheduleId && !db.Schedule.get(scheduleId))
         throw refuse('record_not_found', undefined, 'scheduleId');
       const place = {

@@ -417,7 +417,9 @@ test.each([
   ['the storage refuses', new Blob([])],
 ])('a photo that %s is given up, the hours arrive, and the person is told', async (_, file) => {
   line.cut();
-  punch('CLOCK_IN', at(0));
+  const attachment = { photoToken: at(0) };
+  const punches = [{ timeCardId: 'card', atTime: at(0), punchType: 'CLOCK_IN', attachment }];
+  send('SyncTimeCardPunchesMutation', { punches }, at(0));
   const sent = takeSelfie(at(0));
   const [photoKey = ''] = device.files.keys();
   if (file) device.files.set(photoKey, file);
@@ -430,6 +432,9 @@ test.each([
     ['CLOCK_IN', at(0)],
     ['CLOCK_OUT', at(95)],
   ]);
+  // Nobody is told any more that it is on its way.
+  expect(company.db.TimeCardPunchAttachment.list()).toMatchObject([{ photo: null, photoToken: '' }]);
+  expect(shownCard()?.punches[0]?.attachment).toMatchObject({ photo: null, photoToken: '' });
   const text = /^The photo was not accepted\. Your punch is sent without it: Clock In, /;
   expect(app.banners).toEqual([expect.stringMatching(text)]);
 });

@@ -61,6 +61,13 @@ async function insist(write: () => Promise<boolean>): Promise<boolean> {
 const save = async () =>
   (await StorePersistence.whenSaved()) || insist(() => StorePersistence.save(AppStoreSetup.getAppState()));
 
+/** The same change, made anew: its time in the queue begins again. */
+const renew = (operation: QueuedOperation): QueuedOperation => ({
+  ...operation,
+  id: `${operation.id.split('__')[0]}__${RandomId.make()}`,
+  createdAt: GraphQLScalars.ISO8601DateTime.serialize(new Date()),
+});
+
 /** Takes changes out that were not made, and that no later start may send again. */
 function drop(operations: QueuedOperation[]): void {
   for (const { id } of operations) dispatch(AppAction.ApolloQueue.RemoveOperation(id));
@@ -174,10 +181,13 @@ function create({ cache, saveCache, send }: Surroundings) {
     FlashMessage.showErrorMessage(`${refusal} ${FlashMessage.getErrorText(errors[0], '')}`.trim());
   }
 
-  /** The punch goes its own way, without its photo. */
+  /** The punch goes its own way, without its photo, and nobody is left to wait for that. */
   function giveUp(operation: QueuedOperation, refusal: RefusedPhoto): void {
     crashReports.report(refusal);
-    const text = QueuedMutations.get(operation.name)?.describeRefusal(cache, operation);
+    const mutation = QueuedMutations.get(operation.name);
+    const text = mutation?.describeRefusal(cache, operation);
+    const variables = mutation?.withoutFile?.(operation);
+    if (variables) dispatch(AppAction.ApolloQueue.AddOperation(renew({ ...operation, variables })));
     drop([operation]);
     if (text) FlashMessage.showErrorMessage(text);
   }
@@ -286,14 +296,12 @@ function create({ cache, saveCache, send }: Surroundings) {
     });
   }
 
-  /** What an earlier run left counts as made anew: its time in the queue begins again. */
+  /** What an earlier run left counts as made anew. */
   function renewQueue(): void {
     console.log('App StartUp: Re-send all pending mutations from queue');
     for (const operation of [...getLeaving(), ...getQueue()]) {
       if (QueuedMutations.get(operation.name)) {
-        const id = `${operation.id.split('__')[0]}__${RandomId.make()}`;
-        const createdAt = GraphQLScalars.ISO8601DateTime.serialize(new Date());
-        dispatch(AppAction.ApolloQueue.AddOperation({ ...operation, id, createdAt }));
+        dispatch(AppAction.ApolloQueue.AddOperation(renew(operation)));
       } else {
         console.log(`Mutation ${operation.name}is not handled`);
       }

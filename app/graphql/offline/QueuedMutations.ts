@@ -25,6 +25,8 @@ export type QueuedMutation = {
   getTimeCardId: (operation: QueuedOperation) => string | undefined;
   /** The file of this device that goes with it. */
   getFile?: (operation: QueuedOperation) => string;
+  /** The variables that tell the server that the file will never come. */
+  withoutFile?: (operation: QueuedOperation) => object;
   /** Mutations of one order key go out one after the other. */
   getOrderKey: (operation: QueuedOperation) => string;
   /** What the person is told when the server doesn't take it. */
@@ -82,6 +84,10 @@ const attachment: QueuedMutation = {
   waitsForConnection: true,
   getTimeCardId: ({ variables }) => parseSyncTimeCardPunchAttachmentVariables(variables).input.timeCardId,
   getFile: ({ variables }) => parseSyncTimeCardPunchAttachmentVariables(variables).input.photoKey,
+  withoutFile({ variables }) {
+    const { input } = parseSyncTimeCardPunchAttachmentVariables(variables);
+    return { input: { ...input, photoKey: '' } };
+  },
   // A photo may overtake its punch, and a slow one holds nothing back.
   getOrderKey: ({ id }) => id,
   describeRefusal(cache, { variables }) {
