@@ -38,6 +38,9 @@ export type Edit<Stored, Input, Sent> = EditRules<Input> & {
   staysOpen?: boolean;
 };
 
+/** `attempted` is the input with what earlier attempts may have stored of it, though their answers were lost. */
+type Known<Stored, Input> = { stored: Stored; input: Input; attempted?: Input | undefined };
+
 /**
  * The form that changes a stored record. It shows at once with what is known, and follows every newer version of the
  * record in all that the person hasn't changed. Saving sends the person's changes and nothing else.
@@ -62,7 +65,7 @@ export function useEditForm<
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same record always gives the same input
   const initialInput = useMemo(() => toInput(stored), [stored]);
   /** What the person's changes are measured against. */
-  const known = useRef({ stored, input: initialInput });
+  const known = useRef<Known<Stored, Input>>({ stored, input: initialInput });
   /** What earlier attempts have sent. It may be stored, though the answer was lost. */
   const tried = useRef<Partial<Sent>>({});
   function changesOf(before: Sent, after: Sent): Partial<Sent> {
@@ -74,15 +77,24 @@ export function useEditForm<
 
   const form: Handle = definition.useForm(initialInput, async (output, { notifyOnSuccess }) => {
     const before = known.current;
+    const mine = checked(before.input, form.input, output);
+    // What the person has taken back since an attempt is a change as well.
+    const from = before.attempted ? Edits.merge(mine, before.input, before.attempted, rules) : before.input;
     const newest = readNewest ? await readNewest(read) : before.stored;
     if (newest === undefined) return;
     const theirs =
       newest === null || newest === before.stored ? before : { stored: newest, input: toInput(newest) };
-    const input = Edits.merge(before.input, checked(before.input, form.input, output), theirs.input, rules);
+    const input = Edits.merge(from, mine, theirs.input, rules);
     const changes = toSent ? changesOf(toSent(theirs.input), toSent(input)) : {};
+    const now = known.current;
+    known.current = {
+      ...now,
+      attempted: Edits.merge(before.input, mine, now.attempted ?? now.input, rules),
+    };
     const close = (go?: () => void) => {
       notifyOnSuccess();
       tried.current = {};
+      known.current = { ...known.current, attempted: undefined };
       if (staysOpen) go?.();
       else leave(go);
     };
@@ -93,7 +105,8 @@ export function useEditForm<
   useEffect(() => {
     const before = known.current;
     if (before.stored === stored) return;
-    known.current = { stored, input: initialInput };
+    const attempted = before.attempted && Edits.merge(before.input, before.attempted, initialInput, rules);
+    known.current = { stored, input: initialInput, attempted };
     prefill((mine) => Edits.merge(before.input, mine, initialInput, rules));
   });
   return staysOpen ? form : untilClosed(form);

@@ -22,6 +22,7 @@ function Content({ schedule }: { schedule: FullSchedule }) {
       defaultJobSite: defaultJobSite ?? undefined,
     }),
     lists: { users: Edits.byId },
+    readNewest: (read) => read(ScheduleNorkQuery.Query, { id: schedule.id }, (data) => data.schedule),
     toSent: ({ name, defaultJobSite }) => ({ name, defaultJobSiteId: defaultJobSite?.id ?? 'NULL' }),
     save: (changes, close, { stored, input }) =>
       update({

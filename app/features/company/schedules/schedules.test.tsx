@@ -9,6 +9,7 @@ import { Schedule } from '#/graphql/Fragments';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { alert } from '#/platform/alert';
 import { mount } from '#/testing/mount';
+import { pick } from '#/testing/pick';
 import { press } from '#/testing/press';
 import { type PersonName, person } from '#server/sample/people';
 import { createServer } from '#server/start';
@@ -54,17 +55,31 @@ test('a new name leaves the members and the job site that a colleague has chosen
   expect(company.db.ScheduleUser.find(joined)).toBeDefined();
 });
 
-test('a name that is changed back after a lost answer is changed back on the server', async () => {
+test('what is changed back after a lost answer is changed back on the server', async () => {
   const { company, schedule } = await edit('Market Hall', 'owner');
+  const { db } = company;
+  const getMembers = () => db.ScheduleUser.list({ scheduleId: schedule.id }).map(({ userId }) => userId);
+  const choose = (ids: string[]) =>
+    pick(
+      'Employees',
+      ids.map((id) => ({ __typename: 'User', id, name: db.User.get(id)!.name })),
+    );
+  const before = getMembers();
+  const payroll = person(db, 'payroll').id;
   company.faults.add({ operation: 'UpdateScheduleMutation', kind: 'cut' });
   fireEvent.changeText(screen.getByDisplayValue('Market Hall'), 'Old Market');
+  await choose([...before.slice(1), payroll]);
   await press('Save');
   await screen.findByText(/^Something went wrong/);
-  expect(company.db.Schedule.get(schedule.id)?.name).toBe('Old Market');
+  expect(db.Schedule.get(schedule.id)?.name).toBe('Old Market');
+  expect(getMembers()).toEqual([...before.slice(1), payroll]);
+
   fireEvent.changeText(screen.getByDisplayValue('Old Market'), 'Market Hall');
+  await choose(before);
   await press('Save');
   await screen.findByText('Schedule updated');
-  expect(company.db.Schedule.get(schedule.id)?.name).toBe('Market Hall');
+  expect(db.Schedule.get(schedule.id)?.name).toBe('Market Hall');
+  expect(getMembers().sort()).toEqual([...before].sort());
 });
 
 test('a stored filter follows the name of its schedule', async () => {

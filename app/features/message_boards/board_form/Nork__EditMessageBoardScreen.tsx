@@ -43,6 +43,12 @@ function FormContent({ messageBoard }: { messageBoard: FullMessageBoard }) {
       shareWithNewHires: sharedWithNewHires,
     }),
     lists: { members: BoardMembers.identify },
+    readNewest: (read) =>
+      read(
+        MessageBoardOperations.MessageBoardNorkQuery.Query,
+        { id: messageBoard.id },
+        (data) => data.messageBoard,
+      ),
     save: (changes, close, { stored, input }) =>
       update({
         variables: {

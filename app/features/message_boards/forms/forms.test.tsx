@@ -115,6 +115,22 @@ test('who was taken off the board meanwhile stays off, and who was let in stays 
   expect(rolesOn(messageBoard.id)).toEqual({ ...others, 'Helen Marsh': 'WRITE', 'Grace Turner': 'READ' });
 });
 
+test('whom a lost attempt has let in is off the board again once they are unticked', async () => {
+  const { company, messageBoard, people, rolesOn } = sample();
+  await mount(<Nork__EditMessageBoardScreen />, { as: 'owner', company, params: { messageBoard } });
+  const before = rolesOn(messageBoard.id);
+  const members = messageBoard.messageBoardsMembers.map(({ user }) => user);
+  company.faults.add({ operation: 'UpdateMessageBoardMutation', kind: 'cut' });
+  await pick('Add more', [...members, ...people('payroll')]);
+  await press('Save');
+  await screen.findByText(/^Something went wrong/);
+  expect(rolesOn(messageBoard.id)).toEqual({ ...before, 'Grace Turner': 'READ' });
+  await pick('Add more', members);
+  await press('Save');
+  await screen.findByText('Message board updated');
+  expect(rolesOn(messageBoard.id)).toEqual(before);
+});
+
 test('a refused post keeps its input, and two taps then make one post', async () => {
   const { company, db, messageBoard, people } = sample();
   await mount(<Nork__NewMessageBoardPostScreen />, { as: 'manager', company, params: { messageBoard } });

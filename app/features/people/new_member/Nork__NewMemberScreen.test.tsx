@@ -45,6 +45,15 @@ test('a member joins the schedule that their manager may fill, and nothing typed
   expect(screen.queryByText('Barista')).toBeNull();
 });
 
+test('a name of blanks is a name', async () => {
+  const { company } = await mount(<Nork__NewMemberScreen />, { as: 'owner', name: 'NEW_MEMBER_SCREEN' });
+  await screen.findByText('Harbour Street');
+  type('Full Name', ' ');
+  await press('Add Member');
+  await screen.findByText('Newly Added / 1');
+  expect(company.db.User.list({ firstName: '' })).toHaveLength(1);
+});
+
 test('a member whose answer was lost is not added twice', async () => {
   const { company } = await mount(<Nork__NewMemberScreen />, { as: 'owner', name: 'NEW_MEMBER_SCREEN' });
   await screen.findByText('Harbour Street');

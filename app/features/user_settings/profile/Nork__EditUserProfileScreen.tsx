@@ -85,7 +85,7 @@ function ProfileEditor({ userProfile, fromAddingNew }: Props) {
   useHeader({
     right: <Nork__UI_Button.DoneButton buttonType="save" loading={form.submitting} onPress={form.submit} />,
   });
-  return <Nork__EditUserProfileScreen_FormView form={form} userName={userProfile.name} />;
+  return <Nork__EditUserProfileScreen_FormView form={form} userName={userProfile.name} isOwn={isOwn} />;
 }
 
 /** Edits one's own profile, or a member's. */

@@ -50,10 +50,10 @@ const withPhone = (input: ProfileInput, change: Partial<PhoneNumber>): ProfileIn
   phone: { ...input.phone, ...change },
 });
 
-type Props = { form: ReturnType<typeof EditUserProfileForm.useForm>; userName: string };
+type Props = { form: ReturnType<typeof EditUserProfileForm.useForm>; userName: string; isOwn: boolean };
 
 /** The fields of a profile, one's own or a member's. */
-export function Nork__EditUserProfileScreen_FormView({ form, userName }: Props) {
+export function Nork__EditUserProfileScreen_FormView({ form, userName, isOwn }: Props) {
   const { input, submitting } = form;
   const { systemBackground } = Theme.useColors();
   const canEditPositions = PolicyHooks.useNorkGeneralPolicy()('People_Manage');
@@ -95,6 +95,8 @@ export function Nork__EditUserProfileScreen_FormView({ form, userName }: Props) 
             value={input.email}
             onChangeText={form.updateEmail}
             onBlur={form.blurEmail}
+            // This phone's own address is no help with a member's.
+            autoComplete={isOwn ? 'email' : 'off'}
             autoCapitalize="none"
             keyboardType="email-address"
             autoCorrect={false}
