@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -12,7 +13,7 @@ type Props = { title: string; children: ReactNode };
 export function SignedOutPage({ title, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView
+    <PageScrollView
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.s5 }]}
     >
@@ -20,7 +21,7 @@ export function SignedOutPage({ title, children }: Props) {
         {title}
       </Nork__UI_Text.BigTitle>
       {children}
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

@@ -1,11 +1,12 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { BottomBar } from '#/ui/controls/BottomBar';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -37,10 +38,10 @@ function Step({ step, total, children }: StepProps) {
   );
 }
 
-type ContentProps = { ref?: Ref<ScrollView>; hasInputs?: boolean; children: ReactNode };
+type ContentProps = { ref?: Ref<PageScrollView>; hasInputs?: boolean; children: ReactNode };
 
 function Content({ hasInputs, ...props }: ContentProps) {
-  const Scroll = hasInputs ? KeyboardScrollView : ScrollView;
+  const Scroll = hasInputs ? KeyboardScrollView : PageScrollView;
   const { bottom } = useSafeAreaInsets();
   return (
     <Scroll

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { LegalPages } from '#/core/LegalPages';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -9,6 +8,7 @@ import { deviceFacts } from '#/platform/deviceFacts';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -59,9 +59,8 @@ function LegalSection() {
 
 /** Which application this is, and what its use is bound to. */
 function AboutScreen() {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView contentContainerStyle={{ paddingBottom: bottom + Spacing.s5 }}>
+    <PageScrollView contentContainerStyle={{ paddingBottom: Spacing.s5 }}>
       <View style={styles.product}>
         <View style={styles.logo}>
           <Illustrations.NorkLogo width={79} height={79} />
@@ -70,7 +69,7 @@ function AboutScreen() {
         <Nork__UI_Text.Body color="secondaryLabel">{deviceFacts.appVersion}</Nork__UI_Text.Body>
       </View>
       <LegalSection />
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

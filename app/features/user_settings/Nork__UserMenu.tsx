@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { AppStore } from '#/core/store/AppStore';
 import type { ColorScheme } from '#/core/store/SessionSlice';
@@ -19,6 +18,7 @@ import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { type IconProps, Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { GridLayout } from '#/ui/theme/GridLayout';
@@ -149,9 +149,8 @@ function RateUs() {
 
 /** The signed-in person's own settings, and the way out. */
 export function Nork__UserMenu() {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView contentContainerStyle={{ paddingBottom: bottom + Spacing.s5 }}>
+    <PageScrollView>
       <Header />
       <PersonalSection />
       <GridLayout.Row style={styles.sectionTitle}>
@@ -159,7 +158,7 @@ export function Nork__UserMenu() {
       </GridLayout.Row>
       <PreferencesSection />
       <RateUs />
-    </ScrollView>
+    </PageScrollView>
   );
 }
 
@@ -167,7 +166,7 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingHorizontal: Spacing.s4, marginBottom: Spacing.s5 },
   name: { marginTop: Spacing.s3 },
   sectionTitle: { marginTop: Spacing.s6, marginBottom: Spacing.s2 },
-  rateUs: { alignItems: 'center', gap: Spacing.s4, marginTop: Spacing.s6 },
+  rateUs: { alignItems: 'center', gap: Spacing.s4, marginTop: Spacing.s6, marginBottom: Spacing.s5 },
   pill: { borderRadius: 22 },
   rateUsButton: { flexDirection: 'row', gap: Spacing.s2, height: 44, paddingHorizontal: Spacing.s4 },
 });

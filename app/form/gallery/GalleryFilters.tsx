@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { WithPickers } from '#/form/gallery/WithPickers';
 import type { Group, Schedule, User } from '#/graphql/Fragments';
 import type { CalendarRange } from '#/ui/calendar/Nork__UI_Calendar';
 import { Block } from '#/ui/gallery/Blocks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 
 const { MultiSelectSectionMake, EmployeeSection, PositionSection, DateRangeSection, ScheduleSection } =
   Nork__UI_Filters;
@@ -45,7 +45,7 @@ function FilterPage() {
     (value: Filter[Name]) =>
       setFilter((before) => ({ ...before, [name]: value }));
   return (
-    <ScrollView contentContainerStyle={{ paddingBottom: 40 }}>
+    <PageScrollView contentContainerStyle={{ paddingBottom: 40 }}>
       <Nork__UI_Filters.FilterHeader onCancel={nothing} onReset={() => setFilter(everything)} />
       <Block title="For the header of a list: without and with a filter">
         <Nork__UI_Filters.FilterButton isFiltering={false} onPress={nothing} />
@@ -79,7 +79,7 @@ function FilterPage() {
       />
       <Nork__UI_Filters.ApplyButton onPress={nothing} />
       <Nork__UI_Filters.ApplyButton onPress={nothing} disabled />
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { TextInput } from '#/form/fields/TextInput';
 import { WithPickers } from '#/form/gallery/WithPickers';
@@ -15,6 +14,7 @@ import { usePicker } from '#/form/pickers/usePicker';
 import type { Group, JobSite, LeaveCategory, Schedule, User, UserWithSetting } from '#/graphql/Fragments';
 import { Block } from '#/ui/gallery/Blocks';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 
 const { Section } = Nork__UI_TableView;
@@ -88,7 +88,7 @@ function Rows() {
   const [groups, setGroups] = useState<readonly Group[]>([]);
   const [note, setNote] = useState('');
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <PageScrollView keyboardShouldPersistTaps="handled">
       <TextInput placeholder="Note" value={note} onChangeText={setNote} />
       <Block title="People" wide>
         <People />
@@ -104,7 +104,7 @@ function Rows() {
         </Section>
         <Nork__Form_GroupsSelect value={groups} onSelect={setGroups} />
       </Block>
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

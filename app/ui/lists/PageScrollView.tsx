@@ -6,3 +6,6 @@ import { useRoomAtEnd } from '#/ui/lists/useRoomAtEnd';
 export function PageScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   return <ScrollView {...props} {...useRoomAtEnd(props)} />;
 }
+
+/** What its ref holds, and that of a `KeyboardScrollView`. */
+export type PageScrollView = ScrollView;

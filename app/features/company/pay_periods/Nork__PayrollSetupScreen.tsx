@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { Nork__Form_PayPeriodSelect } from '#/features/company/pay_periods/Nork__Form_PayPeriodSelect';
 import { PayPeriodOperations } from '#/features/company/pay_periods/PayPeriodOperations';
@@ -10,6 +10,7 @@ import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
 import { Nork__UI_SwipeableDeleteRow } from '#/ui/lists/Nork__UI_SwipeableDeleteRow';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
 import { QueryView } from '#/ui/status/QueryView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -76,7 +77,7 @@ function Calendars() {
   return (
     <QueryView query={query}>
       {(payPeriods) => (
-        <ScrollView
+        <PageScrollView
           refreshControl={
             <Nork__UI_RefreshControl refreshing={query.refetching} onRefresh={() => void query.refetch()} />
           }
@@ -97,7 +98,7 @@ function Calendars() {
           <Nork__UI_Text.Caption1 color="secondaryLabel" style={styles.text}>
             {t('company_management_payroll_setup_screen.description')}
           </Nork__UI_Text.Caption1>
-        </ScrollView>
+        </PageScrollView>
       )}
     </QueryView>
   );

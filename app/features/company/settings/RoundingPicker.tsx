@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { ChoiceRow } from '#/features/company/ChoiceRow';
 import { type RoundingChoice, RoundingChoices } from '#/features/company/settings/RoundingChoices';
 import { type SectionProps, SettingRows } from '#/features/company/settings/SettingRows';
@@ -6,6 +5,7 @@ import { WorkspaceOperations } from '#/features/company/WorkspaceOperations';
 import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
 import { SelectRow } from '#/form/pickers/SelectRow';
 import { t } from '#/i18n/I18n';
+import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { Theme } from '#/ui/theme/Theme';
@@ -67,7 +67,7 @@ export function RoundingPicker({ workspace, of }: SectionProps & { of: keyof typ
         />
       )}
       renderBody={(close) => (
-        <ScrollView>
+        <InnerScrollView>
           <Nork__UI_TableView.Section showFooterSeparator={false}>
             {renderOption(close, undefined, RoundingChoices.increments[0])}
           </Nork__UI_TableView.Section>
@@ -76,7 +76,7 @@ export function RoundingPicker({ workspace, of }: SectionProps & { of: keyof typ
               {RoundingChoices.increments.map((increment) => renderOption(close, type, increment))}
             </SettingRows.Section>
           ))}
-        </ScrollView>
+        </InnerScrollView>
       )}
     />
   );

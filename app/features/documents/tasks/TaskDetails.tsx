@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SharedUtils } from '#/core/SharedUtils';
 import { BottomAction } from '#/features/documents/BottomAction';
@@ -9,6 +9,7 @@ import { useDateAndTime } from '#/features/message_boards/acknowledgements/Ackno
 import type { Task } from '#/graphql/fragments/checklists.generated';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { AutoLinkText } from '#/ui/text/AutoLinkText';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -49,7 +50,7 @@ export function TaskDetails({ task, assignee }: TaskProps<Task>) {
     Spacing.s6 + useSafeAreaInsets().bottom + (hasButton && !isDone(task) ? BottomAction.pillRoom : 0);
   return (
     <>
-      <ScrollView contentContainerStyle={{ paddingTop: Spacing.s6, paddingBottom }}>
+      <PageScrollView contentContainerStyle={{ paddingTop: Spacing.s6, paddingBottom }}>
         <View style={styles.texts}>
           <Title2>
             <AutoLinkText.AutoLink text={capitalize(task.name)} />
@@ -71,7 +72,7 @@ export function TaskDetails({ task, assignee }: TaskProps<Task>) {
             <SubTaskItem task={subTask} parentId={task.id} assignee={assignee} />
           </Fragment>
         ))}
-      </ScrollView>
+      </PageScrollView>
       {hasButton && <FinishTaskButton task={task} />}
     </>
   );

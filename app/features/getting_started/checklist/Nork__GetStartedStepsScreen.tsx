@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GetStartedSteps } from '#/features/getting_started/checklist/GetStartedSteps';
 import { currentStepOf, isSetUpStep } from '#/features/getting_started/currentStep';
@@ -8,6 +8,7 @@ import { Nork__Product_Tour } from '#/features/getting_started/tours/Nork__Produ
 import { WorkspaceGetStartedStepsNorkQuery } from '#/features/home/HomeOperations';
 import type { WorkspaceGetStartedStep } from '#/graphql/fragments/profiles.generated';
 import { navigate } from '#/navigation/api/navigate';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { QueryView } from '#/ui/status/QueryView';
 import { useOnReconnect } from '#/ui/status/useOnReconnect';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -27,10 +28,10 @@ function Checklist({ steps, refetch }: ChecklistProps) {
   const currentStep = currentStepOf(steps);
   const isGuide = currentStep?.name === 'VIEW_PRODUCT_GUIDE';
   return (
-    <ScrollView contentContainerStyle={[styles.page, isGuide && styles.centered]}>
+    <PageScrollView contentContainerStyle={[styles.page, isGuide && styles.centered]}>
       <GuideInstruction currentStep={currentStep} />
       <GetStartedSteps steps={steps.filter(isSetUpStep)} currentStep={currentStep} showDesc />
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

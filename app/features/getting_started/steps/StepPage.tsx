@@ -1,9 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BottomBar } from '#/ui/controls/BottomBar';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
+import type { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -19,7 +20,7 @@ type Props = {
   button?: { text: string; onPress: () => void; loading?: boolean; disabled?: boolean };
   /** In place of the button. */
   footer?: ReactNode;
-  scrollView?: Ref<ScrollView>;
+  scrollView?: Ref<PageScrollView>;
   onContentSizeChange?: () => void;
   /** They get the whole width, without margins. */
   children?: ReactNode;

@@ -1,16 +1,22 @@
 import type { ReactNode, Ref } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TextInput } from '#/form/fields/TextInput';
 import { t } from '#/i18n/I18n';
 import { BottomBar } from '#/ui/controls/BottomBar';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
+import type { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-type Props = { submitting: boolean; onSubmit: () => void; scrollView?: Ref<ScrollView>; children: ReactNode };
+type Props = {
+  submitting: boolean;
+  onSubmit: () => void;
+  scrollView?: Ref<PageScrollView>;
+  children: ReactNode;
+};
 
 /** Questions that scroll, over a button that stays. */
 function Page({ submitting, onSubmit, scrollView, children }: Props) {

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WayToAdd } from '#/features/getting_started/team/WayToAdd';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -6,6 +6,7 @@ import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -19,7 +20,7 @@ export function Nork__AddYourTeamScreen() {
 
   const title = t('add_your_team_screen.title');
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <PageScrollView contentContainerStyle={styles.page}>
       <Nork__UI_Text.BigTitle accessibilityRole="header" style={styles.title}>
         {title}
       </Nork__UI_Text.BigTitle>
@@ -38,7 +39,7 @@ export function Nork__AddYourTeamScreen() {
           />
         )}
       </Nork__UI_TableView.Section>
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

@@ -1,12 +1,13 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Carousel } from '#/ui/controls/Carousel';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -36,12 +37,12 @@ function CarouselItem({ item: { image, title, description } }: { item: Slide }) 
   return (
     <View style={[NorkStyles.flex, { backgroundColor: revertButtonBackground, paddingTop: top }]}>
       <View style={styles.picture}>{image}</View>
-      <ScrollView tabIndex={0} style={NorkStyles.flex} contentContainerStyle={styles.texts}>
+      <InnerScrollView tabIndex={0} style={NorkStyles.flex} contentContainerStyle={styles.texts}>
         <Title2>{title}</Title2>
         {description.split('###').map((paragraph) => (
           <Body key={paragraph}>{paragraph.trim()}</Body>
         ))}
-      </ScrollView>
+      </InnerScrollView>
     </View>
   );
 }

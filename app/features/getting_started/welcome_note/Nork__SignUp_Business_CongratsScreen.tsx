@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
@@ -23,6 +23,7 @@ import { t } from '#/i18n/I18n';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Confetti } from '#/ui/status/Nork__UI_Confetti';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -106,7 +107,7 @@ export function Nork__SignUp_Business_CongratsScreen() {
   const [create, creating] = SignupOperations.CreateWorkspaceSampleDataNorkMutation.use();
   const [isBusy, setBusy] = useState(false);
 
-  const page = useRef<ScrollView>(null);
+  const page = useRef<PageScrollView>(null);
   const offset = useRef(0);
   const [showsArrow, setShowsArrow] = useState(true);
   function followScroll({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) {
@@ -133,7 +134,7 @@ export function Nork__SignUp_Business_CongratsScreen() {
 
   return (
     <View style={NorkStyles.flex}>
-      <ScrollView
+      <PageScrollView
         ref={page}
         scrollEventThrottle={300}
         onScroll={({ nativeEvent }) => followScroll(nativeEvent)}
@@ -173,7 +174,7 @@ export function Nork__SignUp_Business_CongratsScreen() {
             />
           </View>
         </Animated.View>
-      </ScrollView>
+      </PageScrollView>
       {showsArrow && (
         <ArrowDownButton
           onPress={() => page.current?.scrollTo({ y: offset.current + GridMetrics.currentScreenWidth })}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DashboardFilters, type DashboardFilterType } from '#/features/home/dashboard/DashboardFilters';
 import { LoadFailed } from '#/features/home/LoadFailed';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
@@ -9,6 +9,7 @@ import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -34,7 +35,7 @@ function Page({ filterType, isActive, queries, children }: PageProps) {
   );
   useHeader(isActive ? { right } : {});
   return (
-    <ScrollView
+    <PageScrollView
       style={{ backgroundColor: Theme.useColor('systemGroupedBackground') }}
       contentContainerStyle={styles.page}
       refreshControl={
@@ -50,7 +51,7 @@ function Page({ filterType, isActive, queries, children }: PageProps) {
           : t('company_dashboard_screen.overview.this_month_data')}
       </Nork__UI_Text.Title3>
       {children}
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

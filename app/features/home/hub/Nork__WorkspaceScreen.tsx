@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { HelpCentre } from '#/core/HelpCentre';
 import { SharedUtils } from '#/core/SharedUtils';
 import { HubRows } from '#/features/home/hub/HubRows';
@@ -11,6 +11,7 @@ import { navigate } from '#/navigation/api/navigate';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { DemoBooking } from '#/session/DemoBooking';
 import { PolicyHooks } from '#/session/PolicyHooks';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { InAppBrowserBinding } from '#/ui/text/InAppBrowserBinding';
 import { Spacing } from '#/ui/theme/Spacing';
 
@@ -71,10 +72,10 @@ export function Nork__WorkspaceScreen() {
   const isOwnerOrManager = isOwner || isScheduleManager;
   const bookingUrl = DemoBooking.useCalendlyUrl();
   const openUrl = InAppBrowserBinding.useOpenUrl();
-  const page = useRef<ScrollView>(null);
+  const page = useRef<PageScrollView>(null);
   useScrollToTop(page);
   return (
-    <ScrollView ref={page} contentContainerStyle={styles.content}>
+    <PageScrollView ref={page} contentContainerStyle={styles.content}>
       <Section>
         {can('Company_Manage') && (
           <Row
@@ -108,7 +109,7 @@ export function Nork__WorkspaceScreen() {
         <Row icon="ThumbsUpIcon" title="workspace_screen.rate_us" onPress={SharedUtils.Utils.goToStore} />
         <Row icon="InformationIcon" title="workspace_screen.about" onPress={() => navigate('ABOUT_SCREEN')} />
       </Section>
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AttachingAttachment } from '#/features/messaging/composer/AttachingAttachment';
 import { Nork__MessageCompose_AttachButtons } from '#/features/messaging/composer/Nork__MessageCompose_AttachButtons';
 import { type SendHandler, useDraft } from '#/features/messaging/composer/useDraft';
@@ -9,6 +9,7 @@ import type { Uploader } from '#/graphql/upload/S3Upload';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
 import { AnimatedProgressBinding } from '#/ui/status/AnimatedProgressBinding';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -114,7 +115,7 @@ function MessageComposer({
         </View>
       )}
       {isWriting && attachments.length > 0 && (
-        <ScrollView
+        <InnerScrollView
           keyboardShouldPersistTaps="always"
           style={Styles.thumbnailRows}
           contentContainerStyle={Styles.thumbnails}
@@ -129,7 +130,7 @@ function MessageComposer({
               }}
             />
           ))}
-        </ScrollView>
+        </InnerScrollView>
       )}
       {isWriting && error !== undefined && (
         <Nork__UI_Text.Footnote color="red" accessibilityLiveRegion="polite" style={Styles.error}>

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DateFormat } from '#/core/time/DateFormat';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
@@ -11,6 +11,7 @@ import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableCon
 import { Pager } from '#/ui/controls/Pager';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
 import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
+import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { List } from '#/ui/lists/List';
 import { Nork__UI_UserRow } from '#/ui/lists/Nork__UI_UserRow';
 import { Nork__UI_BottomSheet } from '#/ui/overlays/Nork__UI_BottomSheet';
@@ -150,7 +151,7 @@ export function MessageHistoryModal({ message, ...sheet }: SheetProps) {
   ] as const;
   return (
     <Sheet {...sheet} title={t('messages_screen.edit_history')}>
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <InnerScrollView showsVerticalScrollIndicator={false}>
         {entries.map(({ text, time, color }) => (
           <Card key={color}>
             <Nork__UI_AvatarCircle imageUrl={avatarUrl} name={name} size={40} />
@@ -161,7 +162,7 @@ export function MessageHistoryModal({ message, ...sheet }: SheetProps) {
             </View>
           </Card>
         ))}
-      </ScrollView>
+      </InnerScrollView>
     </Sheet>
   );
 }

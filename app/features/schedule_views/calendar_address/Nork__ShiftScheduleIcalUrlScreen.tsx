@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
 import { HowToUse } from '#/features/schedule_views/calendar_address/HowToUse';
 import { ScheduleIcalUrlNorkQuery } from '#/features/schedule_views/calendar_address/ScheduleIcalUrlOperations';
@@ -8,6 +8,7 @@ import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { clipboard } from '#/platform/clipboard';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -63,7 +64,7 @@ function Address({ smso }: { smso: boolean }) {
 export function Nork__ShiftScheduleIcalUrlScreen() {
   const { smso = true } = useRouteParams<'SHIFT_SCHEDULE_ICAL_URL_SCREEN'>();
   return (
-    <ScrollView>
+    <PageScrollView>
       <View style={styles.top}>
         <BigTitle accessibilityRole="header">{t(`${texts}.title`)}</BigTitle>
         <Body color="secondaryLabel">{t(`${texts}.description.${smso ? 'my_shifts' : 'schedules'}`)}</Body>
@@ -71,7 +72,7 @@ export function Nork__ShiftScheduleIcalUrlScreen() {
       </View>
       <Nork__UI_SeparatorLine marginLeft={0} />
       <HowToUse />
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Nork__Form_ScheduleSelect } from '#/form/pickers/Nork__Form_ScheduleSelect';
 import { Nork__Form_TimeRangeInput } from '#/form/time/Nork__Form_TimeRangeInput';
 import type { Schedule } from '#/graphql/fragments/schedules.generated';
@@ -8,6 +8,7 @@ import type { ScheduleKind } from '#/session/CurrentUserHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -44,7 +45,7 @@ export function ExportForm({
   const { systemBackground, indigo, white } = Theme.useColors();
   const { input, submitting } = form;
   return (
-    <ScrollView>
+    <PageScrollView>
       <Nork__UI_TableView.Section
         showHeaderSeparator={false}
         containerStyle={{ backgroundColor: systemBackground }}
@@ -82,7 +83,7 @@ export function ExportForm({
           <Nork__UI_Text.Headline color="white">{buttonText}</Nork__UI_Text.Headline>
         </View>
       </Nork__UI_Button.RectButton>
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

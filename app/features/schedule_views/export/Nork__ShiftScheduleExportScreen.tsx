@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -34,7 +35,7 @@ const ways = [
 export function Nork__ShiftScheduleExportScreen() {
   const { indigo } = Theme.useColors();
   return (
-    <ScrollView>
+    <PageScrollView>
       <GridLayout.Row style={styles.title}>
         <Nork__UI_Text.BigTitle accessibilityRole="header">
           {t('shift_schedule_export_screen.title')}
@@ -57,7 +58,7 @@ export function Nork__ShiftScheduleExportScreen() {
           />
         ))}
       </Nork__UI_TableView.Section>
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

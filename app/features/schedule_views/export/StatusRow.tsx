@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ShiftStatesSection } from '#/features/shifts/ShiftStatesSection';
 import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
@@ -7,6 +6,7 @@ import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import type { ShiftState } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
+import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { Spacing } from '#/ui/theme/Spacing';
 
@@ -47,9 +47,9 @@ export function StatusRow({ value, onChange }: { value: States; onChange: (state
           onCancel={closeWith(value)}
           onReset={closeWith(undefined)}
         />
-        <ScrollView>
+        <InnerScrollView>
           <StatusesSection title="" value={ticked} onSelect={setTicked} />
-        </ScrollView>
+        </InnerScrollView>
         <Nork__UI_Filters.ApplyButton onPress={closeWith(ticked)} />
       </>
     );

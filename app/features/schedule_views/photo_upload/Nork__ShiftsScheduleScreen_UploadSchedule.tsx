@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { DeviceHooks } from '#/core/DeviceHooks';
@@ -13,6 +13,7 @@ import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -61,7 +62,7 @@ function ModalContent({ close }: { close: () => void }) {
           />
         }
       />
-      <ScrollView ref={scrollView} contentContainerStyle={styles.content}>
+      <InnerScrollView ref={scrollView} contentContainerStyle={styles.content}>
         <Nork__UI_Text.Body color="secondaryLabel" style={styles.description}>
           {t('upload_schedule_photos.description')}
         </Nork__UI_Text.Body>
@@ -81,7 +82,7 @@ function ModalContent({ close }: { close: () => void }) {
           onSelect={([first = focusedWeek, last = first]) => setPeriod(first, last)}
           onShow={revealCalendar}
         />
-      </ScrollView>
+      </InnerScrollView>
     </>
   );
 }

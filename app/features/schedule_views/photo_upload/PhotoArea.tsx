@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   Nork__Form_AttachmentPicker,
   type PickedImage,
@@ -7,6 +7,7 @@ import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_ProgressiveImage } from '#/ui/images/Nork__UI_ProgressiveImage';
+import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -69,7 +70,7 @@ export function PhotoArea({ photos, onChange, editable, error }: Props) {
   );
   const renderStrip = (pick: () => void) => (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <InnerScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
         {photos.map((photo, index) => (
           <Thumbnail
             key={photo.path}
@@ -78,7 +79,7 @@ export function PhotoArea({ photos, onChange, editable, error }: Props) {
             onRemove={editable ? () => remove(photo) : undefined}
           />
         ))}
-      </ScrollView>
+      </InnerScrollView>
       <GridLayout.Row>
         <Nork__UI_Button.RectButton onPress={pick} disabled={!editable} style={styles.more}>
           <Nork__UI_Icon.PlusIcon width={20} height={20} fill="none" stroke="indigo" />

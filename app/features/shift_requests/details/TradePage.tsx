@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type TradeKind, TradeOverview } from '#/features/shift_requests/TradeOverview';
 import type { FullShiftOffer, FullShiftSwap } from '#/graphql/fragments/shifts.generated';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
 import { QueryView } from '#/ui/status/QueryView';
@@ -26,14 +25,13 @@ export function TradePage<Item extends FullShiftOffer | FullShiftSwap>({
   query,
   children,
 }: Props<Item>) {
-  const paddingBottom = useSafeAreaInsets().bottom + Spacing.s6;
   const { refetch, refetching } = query;
   return (
     <QueryView query={query} empty={<Nork__UI_ErrorScreen errorType="cannot_load" message="" />}>
       {(trade) => (
-        <ScrollView
+        <PageScrollView
           style={NorkStyles.flex}
-          contentContainerStyle={{ paddingBottom }}
+          contentContainerStyle={{ paddingBottom: Spacing.s6 }}
           refreshControl={
             <Nork__UI_RefreshControl refreshing={refetching} onRefresh={() => void refetch()} />
           }
@@ -47,7 +45,7 @@ export function TradePage<Item extends FullShiftOffer | FullShiftSwap>({
             onPressShift={() => navigate.push('SHIFT_DETAILS_SCREEN', { id: trade.shift.id })}
           />
           {children(trade)}
-        </ScrollView>
+        </PageScrollView>
       )}
     </QueryView>
   );

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
 import { useTapGuard } from '#/core/useTapGuard';
 import { type TradeKind, TradeOverview } from '#/features/shift_requests/TradeOverview';
@@ -8,6 +7,7 @@ import { TradeStep } from '#/features/shift_requests/trade/TradeStep';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 
 type Props = {
   kind: TradeKind;
@@ -44,7 +44,7 @@ export function Confirmation({ kind, shift, count, sending, send, children }: Pr
       loading={sending}
       onPress={submit}
     >
-      <ScrollView tabIndex={0}>
+      <PageScrollView tabIndex={0}>
         <TradeOverview
           kind={kind}
           headline={t(`${kind}_shift_screen.headline`)}
@@ -52,7 +52,7 @@ export function Confirmation({ kind, shift, count, sending, send, children }: Pr
           shift={shift}
         />
         {children}
-      </ScrollView>
+      </PageScrollView>
     </TradeStep>
   );
 }

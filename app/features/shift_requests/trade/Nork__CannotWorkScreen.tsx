@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TradeCard } from '#/features/shift_requests/TradeCard';
 import { Choices } from '#/features/shift_requests/trade/Choices';
 import { NotifyManagerModal } from '#/features/shift_requests/trade/NotifyManagerModal';
@@ -10,6 +10,7 @@ import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { QueryView } from '#/ui/status/QueryView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -36,7 +37,7 @@ function CannotWorkContent({ shift }: { shift: FullShift }) {
 
   return (
     <TradeStep text={t('next')} onPress={next}>
-      <ScrollView>
+      <PageScrollView>
         <View style={styles.cover}>
           <Illustrations.CannotWorkCover width={width} height={(width * 157) / 375} />
         </View>
@@ -50,7 +51,7 @@ function CannotWorkContent({ shift }: { shift: FullShift }) {
         <View style={styles.texts}>
           <Footnote color="secondaryLabel">{t('cannot_work_modal.note')}</Footnote>
         </View>
-      </ScrollView>
+      </PageScrollView>
       <NotifyManagerModal shift={shift} isShown={isNotifying} close={() => setNotifying(false)} />
     </TradeStep>
   );

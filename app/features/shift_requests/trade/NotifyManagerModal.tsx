@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Choices } from '#/features/shift_requests/trade/Choices';
 import { ShiftAnswerHooks } from '#/features/shifts/ShiftAnswerHooks';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
@@ -7,6 +7,7 @@ import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { ModalLayer } from '#/ui/overlays/ModalLayer';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -40,7 +41,7 @@ export function NotifyManagerModal({ shift, isShown, close }: Props) {
   return (
     <ModalLayer isShown={isShown} onBack={close} animation="fade">
       <View style={styles.screen}>
-        <ScrollView style={[styles.panel, { backgroundColor: secondarySystemGroupedBackground }]}>
+        <InnerScrollView style={[styles.panel, { backgroundColor: secondarySystemGroupedBackground }]}>
           <View style={styles.heading}>
             <Title2 accessibilityRole="header" style={NorkStyles.textCenter}>
               {t(`${texts}.title`)}
@@ -66,7 +67,7 @@ export function NotifyManagerModal({ shift, isShown, close }: Props) {
               onPress={proceed}
             />
           </View>
-        </ScrollView>
+        </InnerScrollView>
       </View>
     </ModalLayer>
   );

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { Nork__ShiftDetailsScreen_BottomButtons } from '#/features/shifts/details/Nork__ShiftDetailsScreen_BottomButtons';
 import { Nork__ShiftDetailsScreen_ClaimDetails } from '#/features/shifts/details/Nork__ShiftDetailsScreen_ClaimDetails';
 import { Nork__ShiftDetailsScreen_Details } from '#/features/shifts/details/Nork__ShiftDetailsScreen_Details';
@@ -14,6 +13,7 @@ import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { QueryView } from '#/ui/status/QueryView';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -39,7 +39,7 @@ function BottomAction({ shift }: { shift: FullShift }) {
 
 /** Who comes because punches are stuck finds the button that sends them again, and needn't look for it. */
 function useStartAtStuckPunches({ timeCard }: FullShift) {
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<PageScrollView>(null);
   const isDue = useRef(SyncRetryButton.isNeeded(timeCard ?? null));
   function placeTimeline({ nativeEvent }: LayoutChangeEvent) {
     if (isDue.current) scrollView.current?.scrollTo({ y: nativeEvent.layout.y, animated: false });
@@ -52,14 +52,13 @@ type ContentProps = { shift: FullShift; refetch: () => void; refetching: boolean
 
 function ShiftContent({ shift, refetch, refetching }: ContentProps) {
   const can = PolicyHooks.useNorkShiftPolicy(shift);
-  const paddingBottom = useSafeAreaInsets().bottom + Spacing.s6;
   const [scrollView, placeTimeline] = useStartAtStuckPunches(shift);
   return (
     <>
-      <ScrollView
+      <PageScrollView
         ref={scrollView}
         style={NorkStyles.flex}
-        contentContainerStyle={{ paddingBottom }}
+        contentContainerStyle={{ paddingBottom: Spacing.s6 }}
         showsVerticalScrollIndicator={false}
         refreshControl={<Nork__UI_RefreshControl refreshing={refetching} onRefresh={() => void refetch()} />}
       >
@@ -72,7 +71,7 @@ function ShiftContent({ shift, refetch, refetching }: ContentProps) {
         {/* A shift that has changed may have got its timesheet: the key asks for it again. */}
         {can('viewTimeline') && <Nork__ShiftDetailsScreen_Timesheet key={+shift.updatedAt} shift={shift} />}
         <Nork__ShiftDetailsScreen_ClaimDetails shiftClaimRequests={shift.shiftClaimRequests} />
-      </ScrollView>
+      </PageScrollView>
       <BottomAction shift={shift} />
     </>
   );

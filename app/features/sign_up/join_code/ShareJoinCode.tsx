@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Constants } from '#/core/Constants';
 import { FlashMessage } from '#/core/FlashMessage';
 import { TimeFormats } from '#/core/time/TimeFormats';
@@ -14,6 +13,7 @@ import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { QueryFailure } from '#/ui/status/QueryView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -90,12 +90,11 @@ export function ShareJoinCode() {
   const { query, joinCode, isCodePending, isLocked, ...switches } = useJoinCode();
   const isOwner = CurrentUserHooks.useIsOwner();
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
-  const { bottom } = useSafeAreaInsets();
   // "Disabled" would invite a new code, which ends the one that the team has been sent.
   if (query.failed) return <QueryFailure loading={query.loading} onRetry={query.refetch} />;
 
   return (
-    <ScrollView contentContainerStyle={{ paddingBottom: bottom + Spacing.s6 }}>
+    <PageScrollView>
       <View style={styles.texts}>
         <BigTitle accessibilityRole="header">{t('share_join_code_screen.title')}</BigTitle>
         <Body color="secondaryLabel">{t('share_join_code_screen.description')}</Body>
@@ -135,7 +134,7 @@ export function ShareJoinCode() {
         ))}
         <Footnote style={styles.warning}>{t('share_join_code_screen.warning')}</Footnote>
       </View>
-    </ScrollView>
+    </PageScrollView>
   );
 }
 
@@ -145,5 +144,5 @@ const styles = StyleSheet.create({
   tile: { width: 240, height: 72, borderRadius: 13, ...NorkStyles.center },
   unfolding: { overflow: 'hidden', justifyContent: 'center' },
   expiry: { paddingHorizontal: GridMetrics.marginSize },
-  warning: { marginTop: Spacing.s3 },
+  warning: { marginTop: Spacing.s3, marginBottom: Spacing.s6 },
 });

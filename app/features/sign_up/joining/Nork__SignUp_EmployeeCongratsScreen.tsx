@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageButtons } from '#/features/sign_in/PageButtons';
 import { startOver } from '#/features/sign_in/startOver';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Confetti } from '#/ui/status/Nork__UI_Confetti';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -20,7 +21,7 @@ export function Nork__SignUp_EmployeeCongratsScreen() {
   const state = approved ? 'approved' : 'pending';
   const { textCenter } = NorkStyles;
   return (
-    <ScrollView
+    <PageScrollView
       contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom + Spacing.s5 }]}
     >
       <Nork__UI_Confetti numberOfParticles={42} stopY={0.9} />
@@ -46,7 +47,7 @@ export function Nork__SignUp_EmployeeCongratsScreen() {
           onPress={() => navigate.reset({ name: 'WELCOME_SCREEN' })}
         />
       )}
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
@@ -14,6 +14,7 @@ import { navigate } from '#/navigation/api/navigate';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
+import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { Nork__UI_BottomSheet } from '#/ui/overlays/Nork__UI_BottomSheet';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -57,14 +58,14 @@ function Header({ cell: { date, employee }, close }: { cell: Cell; close: () => 
 function Rows({ cell: { leaves, availabilities } }: { cell: Cell }) {
   const latestFirst = [...availabilities].sort((one, other) => +other.from - +one.from);
   return (
-    <ScrollView contentContainerStyle={styles.rows}>
+    <InnerScrollView contentContainerStyle={styles.rows}>
       {leaves.map((leave) => (
         <LeaveRowItem key={leave.id} leave={leave} />
       ))}
       {latestFirst.map((entry) => (
         <AvailabilityRowItem key={`${entry.id} ${+entry.from}`} availability={entry} />
       ))}
-    </ScrollView>
+    </InnerScrollView>
   );
 }
 

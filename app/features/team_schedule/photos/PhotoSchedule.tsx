@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ScheduleGridMetrics } from '#/features/team_schedule/grid/ScheduleGridMetrics';
 import { Nork__ShiftsScheduleScreen_SchedulePhotosViewer } from '#/features/team_schedule/photos/Nork__ShiftsScheduleScreen_SchedulePhotosViewer';
 import { SchedulePhotoCard } from '#/features/team_schedule/photos/SchedulePhotoCard';
 import type { SchedulePhoto } from '#/graphql/fragments/shifts.generated';
+import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
@@ -15,7 +16,7 @@ export function PhotoSchedule({ schedulePhotos }: { schedulePhotos: readonly Sch
   if (schedulePhotos.length === 0) return null;
   return (
     <View style={{ backgroundColor: systemGroupedBackground }}>
-      <ScrollView
+      <InnerScrollView
         horizontal
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
@@ -30,7 +31,7 @@ export function PhotoSchedule({ schedulePhotos }: { schedulePhotos: readonly Sch
             onPress={() => setActiveIndex(index)}
           />
         ))}
-      </ScrollView>
+      </InnerScrollView>
       <Nork__ShiftsScheduleScreen_SchedulePhotosViewer
         schedulePhotos={schedulePhotos}
         activeIndex={activeIndex}

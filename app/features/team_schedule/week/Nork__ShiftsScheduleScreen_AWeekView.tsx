@@ -1,5 +1,5 @@
 import { memo, type ReactNode, use, useEffect, useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { AppStore } from '#/core/store/AppStore';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
@@ -17,6 +17,7 @@ import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { ListFooter } from '#/ui/lists/ListFooter';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { QueryFailure } from '#/ui/status/QueryView';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -97,7 +98,7 @@ function WeekContent({ week, data, pull, refreshing }: ContentProps) {
   const hasPhotos = schedulePhotos.length > 0;
   if (!hasPhotos && loading && !refreshing) return <SkeletonLoader />;
   return (
-    <ScrollView
+    <PageScrollView
       style={{ backgroundColor: hasPhotos ? palette.systemGroupedBackground : palette.systemBackground }}
       contentContainerStyle={hasPhotos ? styles.photos : styles.empty}
       refreshControl={<Nork__UI_RefreshControl refreshing={refreshing} onRefresh={pull} />}
@@ -111,7 +112,7 @@ function WeekContent({ week, data, pull, refreshing }: ContentProps) {
           canManageShifts={canManageShifts}
         />
       )}
-    </ScrollView>
+    </PageScrollView>
   );
 }
 

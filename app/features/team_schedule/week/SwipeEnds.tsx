@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Week } from '#/core/time/WeekMonth';
 import { WeekFrame } from '#/features/team_schedule/week/Nork__ShiftsScheduleScreen_AWeekView';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorCodes } from '#/ui/theme/ColorCodes';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -45,7 +46,7 @@ function SwipeEnd({ week, side }: { week: Week; side: 'left' | 'right' }) {
   const { systemBackground } = Theme.useColors();
   return (
     <WeekFrame week={week}>
-      <ScrollView style={{ backgroundColor: systemBackground }} contentContainerStyle={styles.content}>
+      <PageScrollView style={{ backgroundColor: systemBackground }} contentContainerStyle={styles.content}>
         <ScheduleFilterImage />
         <View style={styles.texts}>
           <Nork__UI_Text.Title2 style={[NorkStyles.textCenter, styles.headline]}>
@@ -55,7 +56,7 @@ function SwipeEnd({ week, side }: { week: Week; side: 'left' | 'right' }) {
             {t(`shifts_schedule_screen.swipe_${side}_end.body.advanded_scheduling_available`)}
           </Nork__UI_Text.Footnote>
         </View>
-      </ScrollView>
+      </PageScrollView>
     </WeekFrame>
   );
 }

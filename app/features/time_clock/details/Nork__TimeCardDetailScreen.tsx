@@ -1,5 +1,3 @@
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Nork__TimeCardDetailScreen_Timesheet } from '#/features/shifts/Nork__TimeCardDetailScreen_Timesheet';
 import { Nork__ShiftDetailsScreen_BottomTimeCard } from '#/features/time_clock/clock_card/Nork__ShiftDetailsScreen_BottomTimeCard';
 import { Nork__TimeCardDetailScreen_Details } from '#/features/time_clock/details/Nork__TimeCardDetailScreen_Details';
@@ -9,6 +7,7 @@ import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { QueryView } from '#/ui/status/QueryView';
 import { Spacing } from '#/ui/theme/Spacing';
 
@@ -16,12 +15,11 @@ type Props = { timeCard: FullTimeCard; refetch: () => void; refetching: boolean 
 
 function TimeCardContent({ timeCard, refetch, refetching }: Props) {
   const can = PolicyHooks.useNorkTimeCardPolicy(timeCard);
-  const { bottom } = useSafeAreaInsets();
   return (
     <>
-      <ScrollView
+      <PageScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: bottom + Spacing.s6 }}
+        contentContainerStyle={{ paddingBottom: Spacing.s6 }}
         refreshControl={<Nork__UI_RefreshControl refreshing={refetching} onRefresh={() => void refetch()} />}
       >
         <Nork__TimeCardDetailScreen_Details timeCard={timeCard} />
@@ -31,7 +29,7 @@ function TimeCardContent({ timeCard, refetch, refetching }: Props) {
             <Nork__TimeCardDetailScreen_Timesheet timeCard={timeCard} />
           </>
         )}
-      </ScrollView>
+      </PageScrollView>
       <Nork__ShiftDetailsScreen_BottomTimeCard timeCard={timeCard} />
     </>
   );

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { Duration } from '#/core/time/Duration';
@@ -16,6 +16,7 @@ import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -95,7 +96,7 @@ export function Summary({ timeCard, shift, header, finishTimeCard, finishing, on
 
   return (
     <>
-      <ScrollView style={NorkStyles.flex}>
+      <PageScrollView style={NorkStyles.flex}>
         {header}
         <TimeRangeRow
           startTime={punches[0].atTime}
@@ -131,7 +132,7 @@ export function Summary({ timeCard, shift, header, finishTimeCard, finishing, on
           editable={!finishing}
           placeholder={t('note_placeholder')}
         />
-      </ScrollView>
+      </PageScrollView>
       <View style={[styles.foot, { paddingBottom }]}>
         {onContinue ? (
           <KeptNotice onContinue={onContinue} />

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { DateFormat } from '#/core/time/DateFormat';
 import { Duration } from '#/core/time/Duration';
@@ -19,6 +19,7 @@ import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_ProgressiveImage } from '#/ui/images/Nork__UI_ProgressiveImage';
+import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { Nork__UI_InfoRow } from '#/ui/lists/Nork__UI_InfoRow';
 import { Nork__UI_Map } from '#/ui/map/Nork__UI_Map';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -186,7 +187,7 @@ function PairDetails({ selectedPunchesPair, setSelectedPunchesPair, ...common }:
         }
         headerRight={<View style={styles.balance} />}
       />
-      <ScrollView tabIndex={0}>
+      <InnerScrollView tabIndex={0}>
         <Nork__UI_InfoRow
           label={t('duration')}
           value={
@@ -196,7 +197,7 @@ function PairDetails({ selectedPunchesPair, setSelectedPunchesPair, ...common }:
         {shown?.map((punch) => (
           <PunchDetail key={punch.id} punch={punch} {...common} />
         ))}
-      </ScrollView>
+      </InnerScrollView>
     </Nork__Form_Modal.Page>
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   type PeopleFilterCondition,
@@ -13,6 +13,7 @@ import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -129,7 +130,7 @@ function Filter({ isOpen, close, filterCondition, updateFilterCondition }: Props
       contentHeight={bottomSheetContentHeight + applyHeight}
     >
       <View style={[NorkStyles.flex, { paddingBottom }]}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <InnerScrollView contentContainerStyle={styles.content}>
           <GridLayout.Row>
             {workingStatuses.map(({ status, Icon, width }) => (
               <WorkingStatusBox
@@ -147,7 +148,7 @@ function Filter({ isOpen, close, filterCondition, updateFilterCondition }: Props
             containerStyle={styles.section}
           />
           <FilterStateSection value={choices.userState} onSelect={(userState) => choose({ userState })} />
-        </ScrollView>
+        </InnerScrollView>
         <Nork__UI_Filters.ApplyButton onPress={() => apply(choices)} />
       </View>
     </FilterBottomSheet>
