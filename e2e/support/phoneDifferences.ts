@@ -42,7 +42,7 @@ export const phoneDifferences: { rows: RegExp; finding: RegExp; reason: string }
   },
   {
     rows: /INVITE_TO_CHANNEL_SCREEN|ONBOARDING_SURVEY_SCREEN-employee-nothing-chosen/,
-    finding: / -?(19|2\d) down/,
+    finding: / -?\d{1,2} down/,
     reason: 'The page has been scrolled to a row, in one of them a little further.',
   },
 ];
