@@ -8,7 +8,6 @@ export { defineRules } from './rules';
 export { defineSample, type Sample } from './sample';
 export {
   addMinutes,
-  dayInZone,
   dayStart,
   fromWallClock,
   isoTime,

@@ -51,8 +51,4 @@ export function movedAlike(time: string, from: string, to: string, timezone: str
   return staysInHour ? moved : fromWallClock(shown, timezone);
 }
 
-/** A calendar day as it travels ("2024-05-01T00:00:00.000Z") as the beginning of that day in a zone. */
-export const dayInZone = (day: string, timezone: string | null | undefined): string =>
-  fromWallClock(Date.parse(day.slice(0, 10)), timezone);
-
 export const { touches, startsIn } = Periods;

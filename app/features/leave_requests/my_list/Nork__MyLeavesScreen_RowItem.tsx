@@ -2,16 +2,14 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { ApprovalRowBody } from '#/features/approvals/ApprovalRowBody';
-import { SwipeRow } from '#/features/approvals/SwipeRow';
 import { useRowLooks } from '#/features/approvals/useRowLooks';
 import { buildLeaveTimeInfo } from '#/features/leave_requests/buildLeaveTimeInfo';
 import { categoryText } from '#/features/leave_requests/categoryText';
-import { Nork__MyLeavesScreen_SwipeButtons } from '#/features/leave_requests/Nork__MyLeavesScreen_SwipeButtons';
+import { LeaveSwipeRow } from '#/features/leave_requests/LeaveSwipeRow';
 import { DaysDuration } from '#/form/time/DaysDuration';
 import type { LeaveRequest } from '#/graphql/Fragments';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
-import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
 import { PlainText } from '#/ui/text/PlainText';
 import { PlainView } from '#/ui/theme/PlainView';
@@ -44,16 +42,10 @@ function RowItemContent({ leave }: { leave: LeaveRequest }) {
 }
 
 function RowItem({ leave, inActiveTab }: { leave: LeaveRequest; inActiveTab: boolean }) {
-  const can = PolicyHooks.useNorkLeaveRequestPolicy(leave);
   return (
-    <SwipeRow
-      record={leave}
-      buttons={Nork__MyLeavesScreen_SwipeButtons}
-      actions={actions.filter((action) => can(action))}
-      inActiveTab={inActiveTab}
-    >
+    <LeaveSwipeRow leave={leave} actions={actions} inActiveTab={inActiveTab}>
       <RowItemContent leave={leave} />
-    </SwipeRow>
+    </LeaveSwipeRow>
   );
 }
 
