@@ -1,6 +1,4 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
-import { getMainDefinition } from '@apollo/client/utilities';
-import { Kind, OperationTypeNode } from 'graphql';
 import { tap } from 'rxjs';
 import { GraphqlCache } from '#/graphql/cache/GraphqlCache';
 import { AuthContextLink } from '#/graphql/links/AuthContextLink';
@@ -63,15 +61,6 @@ const mainLink = ApolloLink.from([
   sendingLink,
 ]);
 
-function isSubscription({ query }: ApolloLink.Operation): boolean {
-  const definition = query.definitions.some(({ kind }) => kind === Kind.OPERATION_DEFINITION)
-    ? getMainDefinition(query)
-    : undefined;
-  return (
-    definition?.kind === Kind.OPERATION_DEFINITION && definition.operation === OperationTypeNode.SUBSCRIPTION
-  );
-}
-
 /** An answer changes what lies under the queued punches, as soon as the client has written it. */
 const answersLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(tap(() => setTimeout(offlineQueue.refresh))),
@@ -83,7 +72,7 @@ const link = ApolloLink.from([
   SessionAnswersLink.make(),
   answersLink,
   HeldAnswersLink.link,
-  ApolloLink.split(isSubscription, websocketLink, mainLink),
+  ApolloLink.split(({ operationType }) => operationType === 'subscription', websocketLink, mainLink),
 ]);
 
 const client = new ApolloClient({

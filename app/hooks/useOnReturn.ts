@@ -1,16 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
+import { useLatest } from '#/core/useLatest';
 
 /** Runs whenever somebody comes back to this screen from another one. */
 export function useOnReturn(onReturn: () => unknown): void {
-  const latest = useRef(onReturn);
-  useEffect(() => {
-    latest.current = onReturn;
-  });
+  const act = useLatest(onReturn);
   const wasLeft = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (wasLeft.current) latest.current();
+      if (wasLeft.current) act();
       return () => {
         wasLeft.current = true;
       };

@@ -1,18 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import {
-  Fragment,
-  type PropsWithChildren,
-  useEffect,
-  useEffectEvent,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { Fragment, type PropsWithChildren, useEffect, useMemo, useRef, useState } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import { useFollowsContent } from '#/core/useFollowsContent';
+import { useLatest } from '#/core/useLatest';
 import { SessionAnswersLink } from '#/graphql/links/SessionAnswersLink';
 import { WorkspaceQuery } from '#/graphql/SharedOperations.generated';
 import { t } from '#/i18n/I18n';
@@ -112,7 +105,7 @@ export function Nork__WhoAmI_Provider({ children }: PropsWithChildren) {
   // Before the first drawing: screens keep the week with which they begin.
   useMemo(() => DateSettings.apply(language, weekStartsOn), [language, weekStartsOn]);
 
-  const logOutWithNotice = useEffectEvent(async () => {
+  const logOutWithNotice = useLatest(async () => {
     // Leaving takes all banners along.
     await logOut();
     FlashMessage.showCustomMessage({

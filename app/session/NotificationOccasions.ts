@@ -5,6 +5,7 @@ import type { AppStoreState } from '#/core/store/AppReducer';
 import { AppStore } from '#/core/store/AppStore';
 import type { NotificationPermissionEvent } from '#/core/store/NotificationPermissionSlice';
 import { DateFormat } from '#/core/time/DateFormat';
+import { useLatest } from '#/core/useLatest';
 import { UsersNorkQuery } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
 import { buildSettings } from '#/platform/buildSettings';
@@ -60,14 +61,10 @@ function useRequestNotificationPermissionOnEvent(event: NotificationPermissionEv
 
 /** Says it when the caller closes, unless the question was settled when it opened. */
 function useRequestNotificationPermissionOnEventOnUnmounted(event: NotificationPermissionEvent): void {
-  const prepare = usePrepare(event);
-  const atOpening = useRef(AppStore.useSelector(notificationPermissionStateSelector));
   // The colleague's name comes with the first answer, after the opening.
-  const latest = useRef(prepare);
-  useEffect(() => {
-    latest.current = prepare;
-  });
-  useEffect(() => () => latest.current(atOpening.current), []);
+  const prepare = useLatest(usePrepare(event));
+  const atOpening = useRef(AppStore.useSelector(notificationPermissionStateSelector));
+  useEffect(() => () => prepare(atOpening.current), []);
 }
 
 /** The occasions on which people see what notifications are good for. */

@@ -22,6 +22,12 @@ export type ApolloQueueState = {
 
 const initialState: ApolloQueueState = {};
 
+const noOperations: readonly QueuedOperation[] = [];
+
+/** The changes that wait, as one and the same list while nothing changes. */
+export const selectQueue = (state: { apolloQueue: ApolloQueueState }) =>
+  state.apolloQueue.queue ?? noOperations;
+
 export const ApolloQueueSlice = Slice.make(initialState, {
   ClearQueue: (state: ApolloQueueState) => ({ ...state, queue: [] }),
   AddOperation: (state: ApolloQueueState, operation: QueuedOperation) => ({

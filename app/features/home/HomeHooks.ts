@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import type { QueuedOperation } from '#/core/store/ApolloQueueSlice';
+import { type QueuedOperation, selectQueue } from '#/core/store/ApolloQueueSlice';
 import type { AppStoreState } from '#/core/store/AppReducer';
 import { AppStore } from '#/core/store/AppStore';
 import {
@@ -12,14 +12,13 @@ import {
 import { useBreakEndsReminderNotification } from '#/features/home/useBreakEndsReminderNotification';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import { Shift, TimeCard } from '#/graphql/Fragments';
+import { QueuedMutations } from '#/graphql/offline/QueuedMutations';
 import { navigate } from '#/navigation/api/navigate';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
-const noOperations: readonly QueuedOperation[] = [];
 const noShifts: readonly Shift[] = [];
 
-const queueSelector = (state: AppStoreState) => state.apolloQueue.queue ?? noOperations;
 const toursSelector = (state: AppStoreState) => state.session.viewedProductTours;
 const notificationPermissionRequestedSelector = (state: AppStoreState) =>
   state.notificationPermission.requested;
@@ -36,7 +35,7 @@ function getShiftFromTimeCardId(id: string | undefined, { cache }: { cache: Apol
 /** The shifts whose punches are stuck in the offline queue. The list keeps its identity while they stay the same. */
 function usePendingSyncShifts(): readonly Shift[] {
   const client = useApolloClient();
-  const queue = AppStore.useSelector(queueSelector);
+  const queue = AppStore.useSelector(selectQueue);
   const { id: userId } = CurrentUserHooks.useCurrentUser();
   const [shifts, setShifts] = useState(noShifts);
 
@@ -44,8 +43,7 @@ function usePendingSyncShifts(): readonly Shift[] {
     const own = queue.filter((operation) => operation.userId === userId);
     if (own.length === 0) return setShifts(noShifts);
     const timer = setInterval(() => {
-      // An operation's id begins with its name and its time card.
-      const timeCardIds = new Set(own.filter(createdMoreThan10SecsAgo).map(({ id }) => id.split('_')[1]));
+      const timeCardIds = new Set(own.filter(createdMoreThan10SecsAgo).map(QueuedMutations.getTimeCardId));
       const next = [...timeCardIds].flatMap((id) => getShiftFromTimeCardId(id, client) ?? []);
       const describe = (list: readonly Shift[]) => list.map(({ id, state }) => id + state).join();
       setShifts((before) => (describe(before) === describe(next) ? before : next));
@@ -81,7 +79,7 @@ function useNavigateToWorkspaceMetadataScreens(): void {
 }
 
 export const HomeHooks = {
-  queueSelector,
+  queueSelector: selectQueue,
   toursSelector,
   notificationPermissionRequestedSelector,
   viewedTasksInstructionSelector,

@@ -10,27 +10,21 @@ const unread: Book = { all: [], reading: true, refused: false };
 /** The phone's address book, and the way to the settings in which a refused permission can be given. */
 export function useContacts() {
   const [book, setBook] = useState(unread);
-  const isOpen = useRef(true);
   const isInSettings = useRef(false);
 
   const read = useCallback(async () => {
     setBook(unread);
     const all = await contacts.getAll().catch(() => undefined);
-    if (isOpen.current) setBook({ all: all ?? [], reading: false, refused: !all });
+    setBook({ all: all ?? [], reading: false, refused: !all });
   }, []);
 
   useEffect(() => {
-    isOpen.current = true;
     void read();
-    const unsubscribe = appState.subscribe((state) => {
+    return appState.subscribe((state) => {
       if (state !== 'active' || !isInSettings.current) return;
       isInSettings.current = false;
       void read();
     });
-    return () => {
-      isOpen.current = false;
-      unsubscribe();
-    };
   }, [read]);
 
   const openSettings = () => {

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useLatest } from '#/core/useLatest';
 import { useTapGuard } from '#/core/useTapGuard';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import { TimeCardSyncHooks } from '#/graphql/offline/TimeCardSyncHooks';
@@ -26,8 +27,7 @@ export function useSendPunch(close: () => void) {
   const [syncPunches] = TimeCardSyncHooks.useSyncTimeCardPunches();
   const [stage, setStage] = useState<'idle' | 'sending' | 'kept' | 'overdue' | 'done'>('idle');
   const isOnline = useIsOnline();
-  const latestClose = useRef(close);
-  latestClose.current = close;
+  const finish = useLatest(close);
   const guard = useTapGuard();
   const isOpen = useRef(false);
   useEffect(() => {
@@ -46,7 +46,7 @@ export function useSendPunch(close: () => void) {
     return () => clearTimeout(timer);
   }, [isKept, isOnline]);
   useEffect(() => {
-    if (stage === 'done') latestClose.current();
+    if (stage === 'done') finish();
   }, [stage]);
 
   async function send({ punch, onCompleted, onError, ...call }: Call): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { useFragment } from '@apollo/client/react';
-import { Kind } from 'graphql';
 import { useState } from 'react';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 
@@ -12,12 +12,11 @@ export function useNewestRecord<Stored extends { id: string }>(
   fragment: GraphQLDocument<Stored>,
   record: Stored,
 ): Stored {
-  const [own] = fragment.definitions;
-  if (own?.kind !== Kind.FRAGMENT_DEFINITION) throw new Error('This is no fragment');
+  const { fragmentName, typeName } = CacheRecords.describe(fragment);
   const { complete, data } = useFragment({
     fragment,
-    fragmentName: own.name.value,
-    from: { __typename: own.typeCondition.name.value, id: record.id },
+    fragmentName,
+    from: { __typename: typeName, id: record.id },
   });
   const [newest, setNewest] = useState(record);
   const cached = complete ? GraphQLRecords.read(data as Wire<Stored>) : undefined;

@@ -1,5 +1,6 @@
-import { type ComponentProps, type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { Pressable } from 'react-native';
+import { useLatest } from '#/core/useLatest';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { keyboard } from '#/platform/keyboard';
 
@@ -28,17 +29,14 @@ export function EditableRow({
   ...row
 }: EditableRowProps) {
   const [isEditing, setEditing] = useState(false);
-  const latestOnEnd = useRef(onEnd);
-  useEffect(() => {
-    latestOnEnd.current = onEnd;
-  });
-  const end = useCallback(() => {
+  const tellEnd = useLatest(() => onEnd?.());
+  const end = useLatest(() => {
     setEditing(false);
-    latestOnEnd.current?.();
-  }, []);
+    onEnd?.();
+  });
   // Not by a state of the keyboard: a row that appears while it is up would miss that it goes.
-  useEffect(() => keyboard.subscribe({ onShow() {}, onHide: end }), [end]);
-  useEffect(() => () => latestOnEnd.current?.(), []);
+  useEffect(() => keyboard.subscribe({ onShow() {}, onHide: end }), []);
+  useEffect(() => tellEnd, []);
 
   function toggle() {
     if (isEditing) return end();

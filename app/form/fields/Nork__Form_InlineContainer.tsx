@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useLatest } from '#/core/useLatest';
 import { TextInput } from '#/form/fields/TextInput';
 import { reach } from '#/ui/controls/reach';
 import { GridLayout } from '#/ui/theme/GridLayout';
@@ -43,14 +44,8 @@ function InlineContainer({
     if (loading) setOpen(false);
   }, [loading]);
 
-  const listeners = useRef({ onShow, onHide });
-  useEffect(() => {
-    listeners.current = { onShow, onHide };
-  });
-  useEffect(() => {
-    if (isOpen) listeners.current.onShow?.();
-    else listeners.current.onHide?.();
-  }, [isOpen]);
+  const tell = useLatest((isShown: boolean) => (isShown ? onShow : onHide)?.());
+  useEffect(() => void tell(isOpen), [isOpen]);
 
   const progress = useTransition(isOpen);
   const areaStyle = useAnimatedStyle(() => ({

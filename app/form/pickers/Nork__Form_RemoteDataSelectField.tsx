@@ -1,6 +1,8 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: fields are made once, when their module loads
-import { memo, type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+
+import { memo, type ReactNode, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLatest } from '#/core/useLatest';
 import type { Selectable } from '#/form/pickers/Selectable';
 import { SelectRow } from '#/form/pickers/SelectRow';
 import { useKeyword } from '#/form/pickers/useKeyword';
@@ -228,11 +230,9 @@ function Make<
   }: RemoteMultiSelectProps<Item, Extra>) {
     // Who is ticked afterwards stays in place, where the next tap is aimed at their neighbour.
     const [lifted] = useState(initialValues);
-    const latest = useRef(onSelect);
-    latest.current = onSelect;
-    const press = useCallback((item: Item | undefined) => {
-      if (getIsSelectable(item)) latest.current(getValue(item));
-    }, []);
+    const press = useLatest((item: Item | undefined) => {
+      if (getIsSelectable(item)) onSelect(getValue(item));
+    });
     const renderRow = (item: Item | undefined) => {
       if (!isDrawn(renderItem(item))) return null;
       const isSelected =

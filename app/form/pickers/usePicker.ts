@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { useLatest } from '#/core/useLatest';
 import { answerParams, type PickerName, type Pickers, type RoundTrip } from '#/form/pickers/Pickers';
 import { RandomId } from '#/graphql/RandomId';
 import { navigate } from '#/navigation/api/navigate';
@@ -21,14 +22,11 @@ export function usePicker<Name extends PickerName>(
   /** Each opening has an id of its own: the answer stays among the parameters, and comes again with later ones. */
   const asked = useRef<string>(undefined);
 
-  const latest = useRef(onSelect);
-  useEffect(() => {
-    latest.current = onSelect;
-  });
+  const select = useLatest(onSelect);
   useEffect(() => {
     if (!asked.current || params.instanceId !== asked.current) return;
     asked.current = undefined;
-    latest.current((params[answerParams[name]] ?? undefined) as Pickers[Name]['answer']);
+    select((params[answerParams[name]] ?? undefined) as Pickers[Name]['answer']);
   }, [params, name]);
 
   return useCallback(

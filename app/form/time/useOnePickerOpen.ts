@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useLatest } from '#/core/useLatest';
 
 /** For rows of which one at a time shows its picker, and none while the form is sent. Gives each row its properties. */
 export function useOnePickerOpen<Name extends string>(
@@ -10,12 +11,9 @@ export function useOnePickerOpen<Name extends string>(
     if (submitting) setOpen(undefined);
   }, [submitting]);
 
-  const listeners = useRef(onShow);
+  const tell = useLatest((name: Name) => onShow[name]?.());
   useEffect(() => {
-    listeners.current = onShow;
-  });
-  useEffect(() => {
-    if (open) listeners.current[open]?.();
+    if (open) tell(open);
   }, [open]);
 
   return (name: Name) => ({

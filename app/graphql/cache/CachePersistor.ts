@@ -1,3 +1,4 @@
+import { selectQueue } from '#/core/store/ApolloQueueSlice';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { StateCipher } from '#/core/store/StateCipher';
 import { CurrentSession, type SessionOwner } from '#/graphql/CurrentSession';
@@ -28,8 +29,8 @@ function inOrder(step: () => Promise<void>): Promise<boolean> {
 
 const getNeeds = (): CacheNeeds => ({
   userId: CurrentSession.getOwner()?.userId,
-  timeCardIds: (AppStoreSetup.getAppState().apolloQueue.queue ?? []).flatMap(
-    (operation) => QueuedMutations.get(operation.name)?.getTimeCardId(operation) ?? [],
+  timeCardIds: selectQueue(AppStoreSetup.getAppState()).flatMap(
+    (operation) => QueuedMutations.getTimeCardId(operation) ?? [],
   ),
 });
 

@@ -105,6 +105,7 @@ export const CacheRecords = {
   readQuery,
   writeQuery,
   updateQuery,
+  describe,
   readFragment,
   writeFragment,
   updateFragment,

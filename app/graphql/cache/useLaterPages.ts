@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useLatest } from '#/core/useLatest';
 import { PagedList } from '#/graphql/cache/PagedList';
 
 /**
@@ -11,10 +12,6 @@ export function useLaterPages<Args>(
 ): void {
   const [isLoaded, setLoaded] = useState(false);
   if (!isLoaded && !query.loading && !query.error) setLoaded(true);
-  const latest = useRef(matches);
-  latest.current = matches;
-  useEffect(
-    () => (isLoaded ? PagedList.keepLaterPages(field, (args) => latest.current(args as Args)) : undefined),
-    [isLoaded, field],
-  );
+  const isMeant = useLatest((args: unknown) => matches(args as Args));
+  useEffect(() => (isLoaded ? PagedList.keepLaterPages(field, isMeant) : undefined), [isLoaded, field]);
 }

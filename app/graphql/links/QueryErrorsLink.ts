@@ -1,12 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { getMainDefinition } from '@apollo/client/utilities';
-import { Kind, OperationTypeNode } from 'graphql';
 import { map } from 'rxjs';
-
-function isQuery({ query }: ApolloLink.Operation): boolean {
-  const definition = getMainDefinition(query);
-  return definition.kind === Kind.OPERATION_DEFINITION && definition.operation === OperationTypeNode.QUERY;
-}
 
 /** An error that leaves a whole field of the answer empty: the null says nothing about what exists. */
 function emptiesAnswer({ data, errors }: ApolloLink.Result): boolean {
@@ -20,7 +13,7 @@ function emptiesAnswer({ data, errors }: ApolloLink.Result): boolean {
  */
 const make = () =>
   new ApolloLink((operation, forward) => {
-    if (!isQuery(operation) || operation.getContext().keepErrors) return forward(operation);
+    if (operation.operationType !== 'query' || operation.getContext().keepErrors) return forward(operation);
     return forward(operation).pipe(
       map((answer) => {
         const result = answer as ApolloLink.Result;

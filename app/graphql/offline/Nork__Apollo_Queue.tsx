@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { AppStoreState } from '#/core/store/AppReducer';
+import { selectQueue } from '#/core/store/ApolloQueueSlice';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 
 let isStarted = false;
@@ -14,6 +14,4 @@ function Queue() {
   return null;
 }
 
-const queueSelector = (state: AppStoreState) => state.apolloQueue.queue;
-
-export const Nork__Apollo_Queue = Object.assign(Queue, { queueSelector });
+export const Nork__Apollo_Queue = Object.assign(Queue, { queueSelector: selectQueue });

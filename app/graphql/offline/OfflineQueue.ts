@@ -1,7 +1,7 @@
 import type { ApolloCache, ApolloLink } from '@apollo/client';
 import { first, Observable, type Observer, type Subscriber, Subscription, tap, timeout } from 'rxjs';
 import { FlashMessage } from '#/core/FlashMessage';
-import type { QueuedOperation } from '#/core/store/ApolloQueueSlice';
+import { type QueuedOperation, selectQueue } from '#/core/store/ApolloQueueSlice';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { StorePersistence } from '#/core/store/StorePersistence';
@@ -44,7 +44,7 @@ type Surroundings = {
 
 const { dispatch, subscribe } = AppStoreSetup.store;
 const noOperations: QueuedOperation[] = [];
-const getQueue = () => AppStoreSetup.getAppState().apolloQueue.queue ?? noOperations;
+const getQueue = () => selectQueue(AppStoreSetup.getAppState());
 const getLeaving = () => AppStoreSetup.getAppState().apolloQueue.leaving ?? noOperations;
 const describe = ({ name, id }: QueuedOperation) => `${name}:${id}`;
 
@@ -227,7 +227,7 @@ function create({ cache, saveCache, send }: Surroundings) {
    * The saved cache is never older than the saved queue: after a kill a waiting punch finds its time card. What has left
    * the queue is forgotten once the saved cache has the answer, and its photo last of all.
    */
-  function saveChange(before: QueuedOperation[], after: QueuedOperation[]): void {
+  function saveChange(before: readonly QueuedOperation[], after: readonly QueuedOperation[]): void {
     const cacheSaved = insist(saveCache);
     if (after.some((operation) => !before.includes(operation))) StorePersistence.holdBack(cacheSaved);
     // What could never be saved is on its way by now, and needs its photo.

@@ -9,8 +9,7 @@ type Layer = { id: string; operations: QueuedOperation[] };
 const isSameList = (a: QueuedOperation[], b: QueuedOperation[]) =>
   a.length === b.length && a.every((operation, index) => operation === b[index]);
 
-const timeCardIdOf = (operation: QueuedOperation) =>
-  QueuedMutations.get(operation.name)?.getTimeCardId(operation) ?? '';
+const timeCardIdOf = (operation: QueuedOperation) => QueuedMutations.getTimeCardId(operation) ?? '';
 
 const groupByTimeCard = (queue: QueuedOperation[]) =>
   new Map(ArrayEx.groupBy(queue.filter(timeCardIdOf), timeCardIdOf));

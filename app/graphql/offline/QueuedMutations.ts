@@ -112,6 +112,7 @@ const byName: Partial<Record<string, QueuedMutation>> = {
 
 export const QueuedMutations = {
   get: (name: string) => byName[name],
+  getTimeCardId: (operation: QueuedOperation) => byName[operation.name]?.getTimeCardId(operation),
   parseSyncTimeCardPunchesVariables,
   parseSyncTimeCardPunchAttachmentVariables,
 };

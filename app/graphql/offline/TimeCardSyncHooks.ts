@@ -1,6 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { selectQueue } from '#/core/store/ApolloQueueSlice';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import {
@@ -71,7 +72,7 @@ function managesShifts(): boolean {
 
 /** The punches on their way to a time card, and when each was made. */
 const getWaiting = (timeCardId: string) =>
-  (AppStoreSetup.getAppState().apolloQueue.queue ?? [])
+  selectQueue(AppStoreSetup.getAppState())
     .filter(({ name }) => name === 'SyncTimeCardPunchesMutation')
     .flatMap(({ variables, createdAt }) => {
       const { punches } = QueuedMutations.parseSyncTimeCardPunchesVariables(variables).input;

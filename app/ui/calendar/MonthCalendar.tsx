@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { memo, type ReactNode, useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, useDeferredValue, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { CalendarDay } from '#/core/time/CalendarDay';
+import { useLatest } from '#/core/useLatest';
 import { CalendarLocales } from '#/i18n/CalendarLocales';
 import {
   type CalendarDayLook,
@@ -193,16 +194,11 @@ export function MonthCalendar({
     },
   });
 
-  function press(day: CalendarDay) {
+  const pressDay = useLatest((day: CalendarDay) => {
     const pressedMonth = CalendarMonths.of(day);
     if (pressedMonth !== month && !disableMonthChange) turnTo(page + (pressedMonth < month ? -1 : 1));
     onDayPress?.(day);
-  }
-  const latestPress = useRef(press);
-  useEffect(() => {
-    latestPress.current = press;
   });
-  const pressDay = useCallback((day: CalendarDay) => latestPress.current(day), []);
 
   const arrow = (step: -1 | 1) => {
     const Chevron = step < 0 ? Nork__UI_Icon.LeftChevron : Nork__UI_Icon.RightChevron;

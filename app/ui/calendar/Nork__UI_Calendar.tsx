@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { ClockHooks } from '#/core/time/ClockHooks';
+import { useLatest } from '#/core/useLatest';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import type { CalendarMark, CalendarMarkingType } from '#/ui/calendar/CalendarMarks';
 import { CalendarMonths } from '#/ui/calendar/CalendarMonths';
@@ -75,13 +76,8 @@ const nothing: CalendarRange = [undefined, undefined];
 function Picker({ initial, onChange, next, marked = (held) => held, ...limits }: PickerProps) {
   const [preset] = useState(initial);
   const [held, setHeld] = useState(preset);
-  const report = useRef(onChange);
-  useEffect(() => {
-    report.current = onChange;
-  });
-  useEffect(() => {
-    report.current(held);
-  }, [held]);
+  const report = useLatest(onChange);
+  useEffect(() => void report(held), [held]);
   return (
     <Calendar
       {...limits}

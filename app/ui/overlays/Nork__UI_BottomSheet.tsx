@@ -4,6 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useLatest } from '#/core/useLatest';
 import { t } from '#/i18n/I18n';
 import { ignoreClickAfterDrag } from '#/ui/controls/ignoreClickAfterDrag';
 import { reach } from '#/ui/controls/reach';
@@ -228,11 +229,7 @@ function Sheet({
 /** Slides up over the whole screen. */
 function BottomSheet({ isOpen, close, ...props }: Props) {
   const [state, setState] = useState<'closed' | 'open' | 'closing'>('closed');
-  const latestClose = useRef(close);
   const headerEnd = useRef<number>(undefined);
-  useEffect(() => {
-    latestClose.current = close;
-  });
 
   useEffect(() => {
     setState((now) => (isOpen ? 'open' : now === 'closed' ? 'closed' : 'closing'));
@@ -242,10 +239,10 @@ function BottomSheet({ isOpen, close, ...props }: Props) {
     close();
     setState('closing');
   };
-  const onClosed = useCallback(() => {
+  const onClosed = useLatest(() => {
     setState('closed');
-    latestClose.current();
-  }, []);
+    close();
+  });
 
   return (
     <ModalLayer

@@ -1,12 +1,4 @@
-import {
-  type ReactNode,
-  type Ref,
-  useCallback,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   type LayoutRectangle,
   Pressable,
@@ -17,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useLatest } from '#/core/useLatest';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Bubble } from '#/ui/overlays/Bubble';
@@ -40,9 +33,7 @@ const unmeasured: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
 function Content({ anchor = unmeasured, onClose, children }: Props) {
   const { secondarySystemGroupedBackground: backgroundColor } = Theme.useColors();
   const maxWidth = useWindowDimensions().width - 2 * Spacing.s2;
-  const latest = useRef(onClose);
-  latest.current = onClose;
-  const close = useCallback(() => latest.current(), []);
+  const close = useLatest(() => onClose());
 
   const scale = useSharedValue(0.8);
   useEffect(() => {

@@ -1,5 +1,6 @@
-import { useEffect, useInsertionEffect, useRef } from 'react';
+import { useEffect, useInsertionEffect } from 'react';
 import type { ModalProps } from 'react-native';
+import { useLatest } from '#/core/useLatest';
 import { back } from '#/platform/back';
 import type { ModalKeys } from '#/ui/overlays/useModalKeys';
 
@@ -25,16 +26,10 @@ function useFocusReturn(isShown: boolean) {
  */
 export function useModalKeys({ isShown, onBack }: ModalKeys): Pick<ModalProps, 'onRequestClose'> {
   useFocusReturn(isShown);
-  const close = useRef(onBack);
-  useEffect(() => {
-    close.current = onBack;
+  const goBack = useLatest(() => {
+    onBack?.();
+    return true;
   });
-  useEffect(() => {
-    if (!isShown) return undefined;
-    return back.subscribe(() => {
-      close.current?.();
-      return true;
-    });
-  }, [isShown]);
+  useEffect(() => (isShown ? back.subscribe(goBack) : undefined), [isShown]);
   return {};
 }

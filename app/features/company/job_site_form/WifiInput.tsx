@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReadingHooks } from '#/core/ReadingHooks';
+import { useLatest } from '#/core/useLatest';
 import { useFreshReading } from '#/features/time_clock/check_in/useFreshReading';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { t } from '#/i18n/I18n';
@@ -65,10 +66,9 @@ export function WifiInput({ value, onChange }: Props) {
 
   // From "Apply" or "Refetch" until the network is cleared, every network that is read replaces the value.
   const [applyCurrentWifi, setApplyCurrentWifi] = useState(false);
-  const change = useRef(onChange);
-  change.current = onChange;
+  const change = useLatest(onChange);
   useEffect(() => {
-    if (applyCurrentWifi && reading.kind === 'Available') change.current(reading);
+    if (applyCurrentWifi && reading.kind === 'Available') change(reading);
   }, [applyCurrentWifi, reading]);
 
   function renderValue() {

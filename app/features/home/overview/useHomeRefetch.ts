@@ -1,7 +1,8 @@
-import { useCallback, useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { AppStore } from '#/core/store/AppStore';
 import { ClockHooks } from '#/core/time/ClockHooks';
+import { useLatest } from '#/core/useLatest';
 import { HomeHooks } from '#/features/home/HomeHooks';
 import { HomeTabRefetchContext } from '#/features/home/HomeTabRefetchContext';
 import type { QueryStatus } from '#/graphql/NorkQuery';
@@ -44,22 +45,16 @@ function useRefetchOnReconnect(refetchAll: () => unknown): void {
 /** Keeps a home fresh, and gives what a pull does. */
 export function useHomeRefetch(options: Options): () => Promise<unknown> {
   const clock = useContext(HomeTabRefetchContext.context);
-  const { setLastRefetchDataAt } = clock;
   const isSlowDevice = DeviceHooks.useIsSlowDevice();
-  const latest = useRef(options);
-  useEffect(() => {
-    latest.current = options;
-  });
-
-  const refetchOnFocus = useCallback(() => refetch(latest.current.onFocus), []);
+  const refetchOnFocus = useLatest(() => refetch(options.onFocus));
   useRefetchWhenStale(clock, refetchOnFocus, !isSlowDevice);
 
   useOnReturn(() => refetch(options.onReturn ?? []));
 
-  const refetchAll = useCallback(() => {
-    if (latest.current.stampsAll) setLastRefetchDataAt(new Date());
-    return refetch(latest.current.all);
-  }, [setLastRefetchDataAt]);
+  const refetchAll = useLatest(() => {
+    if (options.stampsAll) clock.setLastRefetchDataAt(new Date());
+    return refetch(options.all);
+  });
   ClockHooks.useAppStateChange(refetchAll);
   useRefetchOnReconnect(refetchAll);
   return refetchAll;

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
+import { useLatest } from '#/core/useLatest';
 import { RowItem } from '#/features/home/snapshots/RowItem';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -15,7 +16,7 @@ const releaseOfTasks = new Date('2024-03-29T00:00:00.000Z');
 const useIsOlderThanTaskLists = () => releaseOfTasks > CurrentWorkspaceHooks.useCurrentWorkspace().createdAt;
 
 function useSecondAfter(isDue: boolean, action: () => void) {
-  const run = useEffectEvent(action);
+  const run = useLatest(action);
   useEffect(() => {
     if (!isDue) return undefined;
     const timer = setTimeout(() => run(), 1000);

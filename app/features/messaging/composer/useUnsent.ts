@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
+import { useLatest } from '#/core/useLatest';
 import type { PendingAttachment } from '#/features/messaging/composer/usePendingAttachments';
 
 /** A message that was refused or got no answer. Without a `sendId` it was only begun when its screen was left. */
@@ -21,23 +22,20 @@ type Options = {
  * a screen that they have left meanwhile.
  */
 export function useUnsent(key: string, { restore, getDraft }: Options): (unsent: Unsent) => void {
-  const collect = useEffectEvent((own: string) => {
+  const collect = useLatest((own: string) => {
     const all = waiting.get(own) ?? [];
     waiting.delete(own);
     // Each goes before what is in the input.
     for (const unsent of all.reverse()) restore(unsent);
   });
-  const latestDraft = useRef(getDraft);
-  useEffect(() => {
-    latestDraft.current = getDraft;
-  });
+  const draftNow = useLatest(getDraft);
   useEffect(() => {
     const composer = () => collect(key);
     composer();
     composers.add(composer);
     return () => {
       composers.delete(composer);
-      const draft = latestDraft.current();
+      const draft = draftNow();
       if (draft) keep(key, draft);
     };
   }, [key]);

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
+import { useLatest } from '#/core/useLatest';
 import { CreateUsersNorkMutation } from '#/features/people/CreateUsersNorkMutation';
 import { NewlyAdded } from '#/features/people/new_member/NewlyAdded';
 import { NewMemberForm, type NewMemberInput } from '#/features/people/new_member/NewMemberForm';
@@ -44,7 +45,7 @@ function FormContent({ form }: { form: ReturnType<typeof NewMemberForm.useForm> 
   const { items: schedules, initialLoading } = SchedulesNorkQuery.use({ filter: { scheduleIds } });
 
   const usual = schedules.find((schedule) => schedule.default) ?? schedules[0];
-  const preselect = useEffectEvent(() => {
+  const preselect = useLatest(() => {
     if (usual && input.schedules.length === 0) form.prefill({ schedules: [usual] });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a field that was emptied stays so until the list changes

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
+import { useLatest } from '#/core/useLatest';
 import { CalendarEventTexts } from '#/features/team_schedule/CalendarEventTexts';
 import { DayLines } from '#/features/team_schedule/grid/DayLines';
 import { ScheduleGridMetrics } from '#/features/team_schedule/grid/ScheduleGridMetrics';
@@ -55,7 +56,7 @@ export function DateHeaderSeparator({ week, loading = false }: { week: Week; loa
   const scheduleId = SchedulingHooks.useSelectedScheduleId();
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const query = CalendarEventsNorkQuery.use(WeekVariables.of(week, { scheduleId }).calendarEvents);
-  const refresh = useEffectEvent(() => query.loading || query.refetch());
+  const refresh = useLatest(() => query.loading || query.refetch());
   useEffect(() => {
     if (loading) void refresh();
   }, [loading]);

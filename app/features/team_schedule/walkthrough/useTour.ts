@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useLatest } from '#/core/useLatest';
 import { useHasWaited } from '#/features/team_schedule/walkthrough/useHasWaited';
 
 const pause = 500;
@@ -13,7 +14,7 @@ export function useTour(step: string | undefined, store: (next: string | undefin
   const hasBegun = useHasWaited(wasWelcomed, pause);
   const [pending, setPending] = useState<{ next: string | undefined }>();
 
-  const storeNow = useEffectEvent(store);
+  const storeNow = useLatest(store);
   useEffect(() => {
     if (!pending) return undefined;
     const timer = setTimeout(() => {

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
-import type { QueuedOperation } from '#/core/store/ApolloQueueSlice';
+import { type QueuedOperation, selectQueue } from '#/core/store/ApolloQueueSlice';
 import { AppAction } from '#/core/store/AppAction';
-import type { AppStoreState } from '#/core/store/AppReducer';
 import { AppStore } from '#/core/store/AppStore';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import type { TimeCardPunch, TimeCardPunchAttachment } from '#/graphql/fragments/time_cards.generated';
@@ -20,22 +19,19 @@ import { Theme } from '#/ui/theme/Theme';
 
 const { serialize } = GraphQLScalars.ISO8601DateTime;
 
-const noOperations: QueuedOperation[] = [];
-const queueSelector = (state: AppStoreState) => state.apolloQueue.queue ?? noOperations;
-
 const hasOpCreatedMoreThan10SecsAgo = (operations: readonly QueuedOperation[]) =>
   operations.some(({ createdAt }) => Date.now() - Date.parse(createdAt) > 10_000);
 
 const operationsOf = (timeCard: { id: string } | null, queue: readonly QueuedOperation[]) =>
-  queue.filter((operation) => QueuedMutations.get(operation.name)?.getTimeCardId(operation) === timeCard?.id);
+  queue.filter((operation) => QueuedMutations.getTimeCardId(operation) === timeCard?.id);
 
 /** Whether the button is needed right now. */
 const isNeeded = (timeCard: { id: string } | null) =>
-  hasOpCreatedMoreThan10SecsAgo(operationsOf(timeCard, queueSelector(AppStoreSetup.getAppState())));
+  hasOpCreatedMoreThan10SecsAgo(operationsOf(timeCard, selectQueue(AppStoreSetup.getAppState())));
 
 /** Whether a punch or a photo of this time card has waited for too long. */
 function useHasPendingSyncRetryOperations(timeCard: { id: string }): boolean {
-  const operations = operationsOf(timeCard, AppStore.useSelector(queueSelector));
+  const operations = operationsOf(timeCard, AppStore.useSelector(selectQueue));
   const isOverdue = hasOpCreatedMoreThan10SecsAgo(operations);
   const [, setChecks] = useState(0);
   useEffect(() => {
@@ -136,6 +132,6 @@ const styles = StyleSheet.create({
 export const SyncRetryButton = Object.assign(RetryButton, {
   isNeeded,
   useHasPendingSyncRetryOperations,
-  queueSelector,
+  queueSelector: selectQueue,
   hasOpCreatedMoreThan10SecsAgo,
 });

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
 import { SharedUtils } from '#/core/SharedUtils';
+import { useLatest } from '#/core/useLatest';
 import { ChannelOperations } from '#/features/messaging/channels/ChannelOperations';
 import { Nork__Chat } from '#/features/messaging/conversation/Nork__Chat';
 import { UserProfileNorkQuery } from '#/features/people/UserProfileNorkQuery';
@@ -116,7 +117,7 @@ function RecipientTitle({ recipient: { name, avatarUrl } }: { recipient: User })
 
 /** Somebody without an e-mail address can't sign in, and so reads nothing of this. */
 function useMissingEmailWarning({ name, email }: User) {
-  const warn = useEffectEvent(() =>
+  const warn = useLatest(() =>
     FlashMessage.showCustomMessage({
       type: 'warning',
       message: t('warning'),
