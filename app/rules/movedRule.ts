@@ -22,7 +22,7 @@ export function movedRule(rrule: string, from: CalendarDay, to: CalendarDay): st
     return part;
   };
   // In every second week it matters where a week begins, once a series has several days.
-  const hasWeeks = /INTERVAL=(?!1\b)/.test(rrule) && /BYDAY=[^;]*,/.test(rrule) && !rrule.includes('WKST=');
+  const hasWeeks = /INTERVAL=(?!1\b)/.test(rrule) && rrule.includes('BYDAY=') && !rrule.includes('WKST=');
   const whole = hasWeeks && weekdays % 7 !== 0 ? `${rrule};WKST=MO` : rrule;
   return whole.split(';').map(move).join(';');
 }

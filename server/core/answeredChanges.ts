@@ -10,7 +10,8 @@ const memory = 10 * 60_000;
  * has changed it, unless it was created here.
  */
 export function answeredChanges(store: Company['store']) {
-  type Answer = { result: unknown; isNew: boolean; version: string; at: number };
+  /** `trace` is by what a later change to it is noticed. */
+  type Answer = { result: unknown; trace: unknown; isNew: boolean; version: string; at: number };
   const answers = new Map<string, Map<string, Answer>>();
 
   /** The stored records of an answer, also of one that only holds them together. */
@@ -23,6 +24,8 @@ export function answeredChanges(store: Company['store']) {
             .filter(Array.isArray)
             .flatMap(recordsOf);
     });
+  const madeSince = (start: string): Row[] =>
+    [...store.tables.values()].flatMap((table) => [...table.values()].filter((each) => each.createdAt >= start));
   const versionOf = (result: unknown) =>
     recordsOf(result)
       .map(({ updatedAt }) => updatedAt)
@@ -32,20 +35,26 @@ export function answeredChanges(store: Company['store']) {
     const own = answers.get(senderId) ?? new Map<string, Answer>();
     answers.set(senderId, own);
     for (const [each, answer] of own) {
-      const version = versionOf(answer.result);
+      const version = versionOf(answer.trace);
       const isOutdated = answer.isNew ? version === '' : version !== answer.version;
       if (isOutdated || Date.now() - answer.at > memory) own.delete(each);
       else answer.version = version;
     }
     const before = own.get(key ?? '');
-    if (before) return before.result;
+    if (before) {
+      before.at = Date.now();
+      return before.result;
+    }
 
     const start = store.now();
     const result = make();
-    for (const [each, answer] of own) if (versionOf(answer.result) !== answer.version) own.delete(each);
-    const made = recordsOf(result);
+    for (const [each, answer] of own) if (versionOf(answer.trace) !== answer.version) own.delete(each);
+    // Some answer only "true", whatever they have made.
+    const trace = typeof result === 'object' ? result : madeSince(start);
+    const made = recordsOf(trace);
     const isNew = made.length > 0 && made.every(({ createdAt }) => createdAt >= start);
-    if (key) own.set(key, { result, isNew, version: versionOf(result), at: Date.now() });
+    if (key && (typeof result === 'object' || made.length > 0))
+      own.set(key, { result, trace, isNew, version: versionOf(trace), at: Date.now() });
     return result;
   }
   return { once };

@@ -134,7 +134,7 @@ test('the same wish in another company is another one', async () => {
 });
 
 const repeatableWords =
-  /^(acknowledge|archive|finish|generate|join|last|leave|link|mark|message|read|round|sync|toggle|unacknowledge|unarchive|unconfirm|undo|unlink|update|verify|view)[A-Z]/;
+  /^(acknowledge|archive|export|finish|generate|join|last|leave|link|mark|message|read|round|sync|toggle|unacknowledge|unarchive|unconfirm|undo|unlink|update|verify|view)[A-Z]/;
 
 test('of every mutation it is known whether it may be repeated', () => {
   const fields = Object.keys(readSchema().getMutationType()!.getFields());

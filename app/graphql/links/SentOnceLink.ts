@@ -13,7 +13,7 @@ const retryTime = 5 * 60_000;
  * refused. Any other may be repeated as it is, and has to be: a colleague may have changed the record back.
  */
 const singleWords =
-  /^(accept|answer|approve|cancel|claim|confirm|copy|create|destroy|draft|export|invite|offer|publish|reassign|reject|request|resubmit|signup|submit|swap|upload|withdraw)[A-Z]/;
+  /^(accept|answer|approve|cancel|claim|confirm|copy|create|destroy|draft|invite|offer|publish|reassign|reject|request|resubmit|signup|submit|swap|upload|withdraw)[A-Z]/;
 const happensOnce = (mutation: string) => singleWords.test(mutation);
 
 function getMutation({ query, operationType }: ApolloLink.Operation): string | undefined {

@@ -140,8 +140,8 @@ function create({ cache, saveCache, send }: Surroundings) {
     attempts.set(key, { id: operation.id, subscription });
 
     const fail = (error: unknown) => {
-      attempts.delete(key);
       if (error instanceof RefusedPhoto) return giveUp(operation, error);
+      attempts.delete(key);
       const count = failures.get(key) ?? 0;
       failures.set(key, count + 1);
       const interval = Math.min(longestInterval, shortestInterval * 2 ** count);

@@ -24,8 +24,15 @@ const generateUploadUrlMutationQuery = () => print(GenerateUploadUrlMutation);
 /** The one failure that is the file's own fault. */
 const tooSmall = 'File too small';
 
-/** An attempt that no repetition can mend. */
-class Refusal extends Error {}
+/** An attempt that no repetition can mend, unless a new form does. */
+class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly isFinal = true,
+  ) {
+    super(message);
+  }
+}
 
 /** Too slow, and too many at once: of all that a storage has against a request, only these two pass. */
 const passing = [408, 429];
@@ -116,8 +123,11 @@ function uploadToS3(uri: string, form: FormData, signedKey: string, signal?: Abo
     console.log('uploadToS3 retryCount', attempt);
     const response = await request(uri, { method: 'POST', body: form }, signal);
     if (!response.ok) {
-      if ((await response.text()).includes('EntityTooSmall')) throw new Refusal(tooSmall);
-      throw new (isForGood(response) ? Refusal : Error)('Something went wrong');
+      const reason = await response.text();
+      if (reason.includes('EntityTooSmall')) throw new Refusal(tooSmall);
+      const passes = !isForGood(response) || reason.includes('RequestTimeout');
+      if (passes) throw new Error('Something went wrong');
+      throw new Refusal('Something went wrong', reason.includes('EntityTooLarge'));
     }
     return getKey(response.headers.get('location'), signedKey);
   }, signal);
@@ -170,7 +180,7 @@ async function upload(path: string, uploader: Uploader, signal?: AbortSignal): P
     return { key };
   } catch (error) {
     const message = error instanceof Error && error.message;
-    return { error: message || 'Failed to upload to S3', isFinal: error instanceof Refusal };
+    return { error: message || 'Failed to upload to S3', isFinal: error instanceof Refusal && error.isFinal };
   }
 }
 
