@@ -56,6 +56,6 @@ export async function startChangingServer(
     }
   }
 
-  followFiles(['server'], /(?<!\.test|\.generated)\.ts$|\.graphql$/, takeUp);
+  followFiles(['server', 'app/rules', 'app/core/time'], /(?<!\.test|\.generated)\.ts$|\.graphql$/, takeUp);
   return { url: server.url, stop: () => server.stop() };
 }

@@ -25,7 +25,9 @@ export function answeredChanges(store: Company['store']) {
             .flatMap(recordsOf);
     });
   const madeSince = (start: string): Row[] =>
-    [...store.tables.values()].flatMap((table) => [...table.values()].filter((each) => each.createdAt >= start));
+    [...store.tables.values()].flatMap((table) =>
+      [...table.values()].filter((each) => each.createdAt >= start),
+    );
   const versionOf = (result: unknown) =>
     recordsOf(result)
       .map(({ updatedAt }) => updatedAt)

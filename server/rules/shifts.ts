@@ -292,11 +292,18 @@ export const shiftRules = defineRules({
         throw refuse('invalid_action', 'Somebody has clocked in to this shift already', 'assigneeId');
       }
       const before = { ...shift };
+      const series = inScope(context, shift, recurrenceEditType)
+        .filter((each) => each.endTime > context.now())
+        .map((each) => ({ ...each }));
       const fields = { ...change(context, shift, { ...given, assigneeId, recurrenceRule }), assigneeId };
       settle(context, shift, assigneeId);
       const others = changeSeries(context, shift, before, fields, recurrenceRule, recurrenceEditType);
       for (const other of others) settle(context, other, assigneeId);
-      tellOfChange(context, before, shift);
+      for (const each of series) {
+        const now = context.db.Shift.get(each.id);
+        if (now) tellOfChange(context, each, now);
+        else tellTakenOff(context, each, each.assigneeId);
+      }
       return shift;
     },
     reassignShift({ shiftId, ...input }, context) {
@@ -370,7 +377,7 @@ export const shiftRules = defineRules({
       for (const each of doomed) {
         // The rest of a series goes only as far as the same person may delete it.
         if (each !== shift && !context.may.shift(each, 'destroy')) continue;
-        if (each === shift) tellTakenOff(context, each, each.assigneeId);
+        if (each === shift || each.endTime > context.now()) tellTakenOff(context, each, each.assigneeId);
         removeShift(context, each);
       }
       return answer;

@@ -20,9 +20,7 @@ function useCreateShift() {
 function useCreateShiftBatch() {
   const reload = ShiftLists.useReload();
   return CreateShiftBatchNorkMutation.use({
-    update(_, __, { input }) {
-      if (input.recurrenceRule) void reload();
-    },
+    update: () => void reload(),
   });
 }
 

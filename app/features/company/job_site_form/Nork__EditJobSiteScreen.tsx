@@ -3,7 +3,6 @@ import { FullJobSitesNorkQuery, useUpdateJobSite } from '#/features/company/JobS
 import { JobSiteForm } from '#/features/company/job_site_form/JobSiteForm';
 import { JobSiteInputs } from '#/features/company/job_site_form/JobSiteInputs';
 import { Nork__JobSiteFormView } from '#/features/company/job_site_form/Nork__JobSiteFormView';
-import { Edits } from '#/form/engine/Edits';
 import { useEditForm } from '#/form/engine/useEditForm';
 import { useNewestRecord } from '#/form/engine/useNewestRecord';
 import { FullJobSite } from '#/graphql/fragments/schedules.generated';
@@ -19,7 +18,6 @@ export function Nork__EditJobSiteScreen() {
   const form = useEditForm(JobSiteForm, stored, {
     toInput: JobSiteInputs.fromJobSite,
     toSent: JobSiteInputs.toUpdate,
-    lists: { schedules: Edits.byId },
     together: [
       ['address', 'geoLat', 'geoLong'],
       ['wifiSsid', 'wifiBssid'],

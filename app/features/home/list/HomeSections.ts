@@ -65,8 +65,11 @@ function upcomingShift(shifts: readonly Shift[], now: Date): Shift | undefined {
   const isAhead = ({ endTime }: Shift) => endTime > now;
   const isDueToday = (shift: Shift) => isAhead(shift) && shift.startTime <= endOfDay(now);
   const accepted = shifts.filter(isIn(['CONFIRMED', 'READY', 'LATE']));
+  const running = shifts.filter(isIn(['ON_SHIFT', 'ON_BREAK']));
   return (
-    shifts.find(isIn(['ON_SHIFT', 'ON_BREAK'])) ??
+    running.find(isAhead) ??
+    shifts.filter(isIn(['READY', 'LATE'])).find(isAhead) ??
+    running[0] ??
     accepted.find(isDueToday) ??
     shifts.filter(isIn(['ASSIGNED'])).find(isDueToday) ??
     accepted.find((shift) => isAhead(shift) || shift.startTime > startOfDay(now))

@@ -1,4 +1,3 @@
-import { CalendarDay } from '#/core/time/CalendarDay';
 import type { Outcome } from '#/features/approvals/Outcome';
 import { useStoredApprovalForm } from '#/features/approvals/useStoredApprovalForm';
 import { LeaveForm } from '#/features/leave_requests/form/LeaveForm';
@@ -22,7 +21,7 @@ export function StoredLeaveForm({ leave, action, forCurrentUser, save }: Props) 
     action,
     toInput: LeaveInputs.fromLeave,
     toSent: (input) => LeaveInputs.toSent(input, leave),
-    lists: { days: ({ date }) => CalendarDay.of(date) },
+    together: [['allDay', 'date', 'from', 'to_', 'to', 'days', 'timezone']],
     readNewest: (read) =>
       read(LeaveRequestNorkQuery.Query, { id: leave.id }, ({ leaveRequest }) => leaveRequest),
     save(changes, { input }, outcome) {

@@ -36,6 +36,7 @@ function LoadedForm({ timesheet, action, forCurrentUser }: Props & { timesheet: 
     toInput: TimesheetInputs.ofTimesheet,
     toSent: (input) => TimesheetInputs.toSent(input, timesheet.timezone),
     lists: { breaks: identify },
+    together: [['date', 'from', 'to_', 'to', 'timezone']],
     readNewest: (read) => read(TimesheetNorkQuery.Query, { id: timesheet.id }, (data) => data.timesheet),
     save(changes, { stored: { id: timesheetId, unpaidBreaks }, input }, outcome) {
       const breaks = TimesheetInputs.changedBreaks(input.breaks, unpaidBreaks);
