@@ -26,7 +26,8 @@ export function useCachedRecord<Data, Item>(
   { refreshes = false }: CachedRecordOptions = {},
 ): QueryHookResult<Data, Item> {
   const from = { __typename, id: id ?? '' };
-  const { complete, data } = useFragment({ fragment, fragmentName, from });
+  // What the cache has read for these variables serves the query too.
+  const { complete, data } = useFragment({ fragment, fragmentName, from, variables: { id: from.id } });
   const skip = id === undefined || (complete && !refreshes);
   const asked = query.use({ id: from.id }, { skip });
   if (!complete || (!skip && asked.result.data !== undefined)) return asked;

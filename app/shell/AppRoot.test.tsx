@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import { AppAction } from '#/core/store/AppAction';
@@ -39,6 +39,7 @@ test('a start reads what was saved once, and another language draws everything a
   render(<AppRoot.HeadlessCheck />);
   expect(screen.queryByText('en')).toBeNull();
   await screen.findByText('en');
+  await waitFor(() => expect(createChannel).toHaveBeenCalled());
   expect(createChannel.mock.calls.map(([{ id, importance }]) => `${id} ${importance}`)).toEqual([
     'leaveRequest high',
     'shifts high',

@@ -34,7 +34,20 @@ function createAndroidNotificationChannels() {
 
 /** Below the texts' provider, so that the channels are renamed with the language. */
 function AndroidNotificationChannels() {
-  useEffect(createAndroidNotificationChannels, []);
+  const follows = useFollowsContent();
+  useEffect(() => {
+    if (follows) createAndroidNotificationChannels();
+  }, [follows]);
+  return null;
+}
+
+/** Apart from the root, which would draw all screens anew. */
+function Analytics() {
+  const follows = useFollowsContent();
+  useEffect(() => {
+    if (!follows) return;
+    analytics.setEnabled(buildSettings.ANALYTICS_ENABLED === 'true').catch(crashReports.report);
+  }, [follows]);
   return null;
 }
 
@@ -71,18 +84,16 @@ function Providers({ children }: PropsWithChildren) {
 }
 
 function App() {
-  const follows = useFollowsContent();
-  useEffect(() => {
-    if (!follows) return;
-    analytics.setEnabled(buildSettings.ANALYTICS_ENABLED === 'true').catch(crashReports.report);
-  }, [follows]);
   return (
-    <Providers>
-      <NotificationsHandler clearOnMounted />
-      {follows && deviceFacts.os === 'android' && <AndroidNotificationChannels />}
-      <NorkFlashMessage />
-      <PostHogTracker />
-    </Providers>
+    <>
+      <Analytics />
+      <Providers>
+        <NotificationsHandler clearOnMounted />
+        {deviceFacts.os === 'android' && <AndroidNotificationChannels />}
+        <NorkFlashMessage />
+        <PostHogTracker />
+      </Providers>
+    </>
   );
 }
 

@@ -98,8 +98,9 @@ test('a restart brings back the session, the queue and the choices, and lets fil
   });
   expect(state.walkthrough).toEqual({ ...defaults.walkthrough, joinCodeWalkthrough: [1, undefined] });
 
+  // What was read isn't written back.
   await whenSaved();
-  expect(await storage.get('@appState')).not.toBe(saved);
+  expect(await storage.get('@appState')).toBe(saved);
 });
 
 test('a damaged state costs the session, and no unsent punch', async () => {

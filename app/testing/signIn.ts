@@ -1,6 +1,6 @@
-import { print } from 'graphql';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { TestSessionQuery } from '#/testing/signIn.generated';
 import type { Company } from '#server/core/company';
@@ -12,7 +12,7 @@ export async function signIn(company: Company, userId: string, workspaceId?: str
   if (!user) throw new Error(`There is no user ${userId}`);
   const workspace = workspaceId ?? company.workspacesOf(user)[0]?.id;
   const answer = await company.execute(
-    { query: print(TestSessionQuery) },
+    { query: GraphQLDocument.print(TestSessionQuery) },
     company.contextFor(userId, workspace),
   );
   if (answer.errors) throw answer.errors[0];

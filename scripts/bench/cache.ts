@@ -1,4 +1,3 @@
-import { print } from 'graphql';
 import { CachePolicies } from '#/graphql/cache/CachePolicies';
 import { CachePruning } from '#/graphql/cache/CachePruning';
 import { LiveLists } from '#/graphql/cache/LiveLists';
@@ -57,7 +56,10 @@ async function makeAnswer(): Promise<string> {
   const company = createServer();
   const owner = person(company.db, 'owner');
   const context = company.contextFor(owner.id, company.workspacesOf(owner)[0]?.id);
-  const { data, errors } = await company.execute({ query: print(withTypeNames(ShiftsQuery)) }, context);
+  const { data, errors } = await company.execute(
+    { query: GraphQLDocument.print(withTypeNames(ShiftsQuery)) },
+    context,
+  );
   if (errors) throw errors[0];
   const answer = JSON.parse(JSON.stringify(data));
   const { edges } = answer.shifts;

@@ -61,8 +61,6 @@ function withTypenames(definition) {
   return visit(definition, {
     SelectionSet(node, _key, parent) {
       if (parent?.kind === Kind.OPERATION_DEFINITION) return undefined;
-      const [first, ...others] = node.selections;
-      if (first.kind === Kind.FRAGMENT_SPREAD && others.length === 0) return undefined;
       const selections = node.selections.filter((selection) => selection.name?.value !== '__typename');
       return { ...node, selections: [typename, ...selections] };
     },

@@ -3,7 +3,7 @@ import { createCipheriv, createDecipheriv, createHash, randomBytes } from 'node:
 import * as fs from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
-import { createContext, runInContext } from 'node:vm';
+import { constants, createContext, runInContext } from 'node:vm';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { WebSocket } from 'ws';
 import { followModules, type Modules } from './modules';
@@ -140,7 +140,9 @@ export interface Engine {
 }
 
 export function startEngine(options: EngineOptions, hooks: Hooks): Engine {
-  const context = createContext({
+  // An ordinary global object: the one that Node.js gives otherwise asks for each global name outside of the engine.
+  const context = createContext(constants.DONT_CONTEXTIFY as never);
+  Object.assign(context, {
     setTimeout,
     clearTimeout,
     setInterval,

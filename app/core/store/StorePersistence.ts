@@ -3,7 +3,8 @@ import type { AppStoreState } from '#/core/store/AppReducer';
 import { LocalStorage } from '#/core/store/LocalStorage';
 import type { Dispatcher } from '#/core/store/Store';
 
-let lastWrite: Promise<boolean> = Promise.resolve(true);
+const nothing = Promise.resolve(true);
+let lastWrite: Promise<boolean> = nothing;
 
 let held: Promise<unknown> = Promise.resolve();
 
@@ -21,7 +22,8 @@ function save(state: AppStoreState): Promise<boolean> {
 /** Every dispatch goes through here. Nothing waits for the device. */
 const logAndPersist: Dispatcher<AppStoreState, AppAction> = (store, next, action) => {
   next(action);
-  save(store.getState());
+  // What the first one brings has just been read from there.
+  if (action.slice !== 'Rehydrate' || lastWrite !== nothing) save(store.getState());
 };
 
 /** Waits until what was dispatched last is on the device, and answers whether it is. */

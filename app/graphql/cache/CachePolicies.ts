@@ -1,6 +1,7 @@
 import type { FieldPolicy, Reference } from '@apollo/client';
 import { PagedList } from '#/graphql/cache/PagedList';
 import { TrackedCache } from '#/graphql/cache/TrackedCache';
+import { GraphQLDocument } from '#/graphql/GraphQLDocument';
 
 /** Every field of the schema that is read in pages. */
 const pagedLists = [
@@ -43,6 +44,7 @@ const wholeList = { merge: false };
 
 const makeCache = () =>
   new TrackedCache({
+    fragments: GraphQLDocument.registry,
     // The unions of the schema.
     possibleTypes: {
       ChecklistAssignable: ['Group', 'JobSite', 'Schedule', 'Shift'],

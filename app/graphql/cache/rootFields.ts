@@ -6,15 +6,17 @@ import {
   isField,
 } from '@apollo/client/utilities/internal';
 import type { DocumentNode, FieldNode, SelectionSetNode } from 'graphql';
+import { GraphQLDocument } from '#/graphql/GraphQLDocument';
 
 /** The cache asks at each read. */
 const known = new WeakMap<DocumentNode, FieldNode[]>();
 
 function collect(query: DocumentNode): FieldNode[] {
-  const fragments = createFragmentMap(getFragmentDefinitions(query));
+  const own = createFragmentMap(getFragmentDefinitions(query));
+  const find = (name: string) => own[name] ?? GraphQLDocument.lookup(name);
   const fieldsOf = (set?: SelectionSetNode): FieldNode[] =>
     set?.selections.flatMap((one) =>
-      isField(one) ? one : fieldsOf(getFragmentFromSelection(one, fragments)?.selectionSet),
+      isField(one) ? one : fieldsOf(getFragmentFromSelection(one, find)?.selectionSet),
     ) ?? [];
   return fieldsOf(getOperationDefinition(query)?.selectionSet);
 }

@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { HttpLink as ApolloHttpLink } from '@apollo/client/link/http';
 import { takeLast, throwError, timeout } from 'rxjs';
+import { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { buildSettings } from '#/platform/buildSettings';
 
 /** A server that takes a request and never answers would otherwise keep a screen waiting for good. */
@@ -19,7 +20,12 @@ const make = () =>
         takeLast(1),
       ),
     ),
-    new ApolloHttpLink({ uri: () => buildSettings.API_ENDPOINT_ANDROID ?? '' }),
+    new ApolloHttpLink({
+      uri: () => buildSettings.API_ENDPOINT_ANDROID ?? '',
+      print: GraphQLDocument.print,
+      // Those that only a fragment uses would be left out.
+      includeUnusedVariables: true,
+    }),
   ]);
 
 export const HttpLink = { make };

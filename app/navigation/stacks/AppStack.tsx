@@ -34,8 +34,13 @@ const renderStatusBar = (name: string) =>
 
 const transition = isIOS ? TransitionPresets.ModalPresentationIOS : TransitionPresets.RevealFromBottomAndroid;
 
-function AppStackContent() {
+/** Apart from the screens, which its answers would draw anew. */
+function NotificationPermission() {
   useRequestNotificationPermission();
+  return null;
+}
+
+function AppStackContent() {
   const defaults = useDefaultScreenOptions();
   const { navigationBackground } = Theme.useColors();
   const options: StackNavigationOptions = {
@@ -62,6 +67,7 @@ function AppStackContent() {
 export function AppStack() {
   return (
     <Nork__WhoAmI_Provider>
+      <NotificationPermission />
       <AppStackContent />
     </Nork__WhoAmI_Provider>
   );

@@ -1,4 +1,4 @@
-import { type DocumentNode, print } from 'graphql';
+import type { DocumentNode } from 'graphql';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { UpdateWorkspaceSettingsMutation } from '#/features/company/WorkspaceOperations.generated';
 import { TimesheetReportQuery } from '#/features/home/dashboard/DashboardOperations.generated';
@@ -27,6 +27,7 @@ import {
   SubmitTimesheetMutation,
 } from '#/features/timesheets/TimesheetOperations.generated';
 import type { FullLeaveRequest, User } from '#/graphql/Fragments';
+import { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { GraphQLVariables } from '#/graphql/GraphQLVariables';
 import { TimeCardOperations } from '#/graphql/offline/TimeCardOperations';
@@ -153,7 +154,10 @@ test.each(rulesOf)('a month is paid as it was worked, %s', async (_, seed, round
 
   /** Asks with the application's own documents, and gives the answer's one field. */
   async function ask<Answer>(person: string, document: DocumentNode, variables: object): Promise<Answer> {
-    const request = { query: print(document), variables: GraphQLVariables.withoutAbsent({ ...variables }) };
+    const request = {
+      query: GraphQLDocument.print(document),
+      variables: GraphQLVariables.withoutAbsent({ ...variables }),
+    };
     const { data, errors } = await company.execute(request, company.contextFor(person, 'cafe'));
     expect(errors).toBeUndefined();
     return Object.values(data ?? {})[0] as Answer;
