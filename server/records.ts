@@ -47,6 +47,8 @@ export interface User extends Row {
   firstName: string;
   lastName: string | null;
   email: string | null;
+  /** Signs in too until a code sent to the new address was used: nobody else could mend a slip in that. */
+  formerEmail?: string | null;
   /** In E.164 form. */
   phoneNumber: string | null;
   /** From then on the address and the number are theirs alone to change. */

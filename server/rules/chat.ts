@@ -1,6 +1,6 @@
 import { type Context, defineRules, newId, page, refuse } from '#server/core';
 import { findChannel, hearsChannel, membershipIn } from './channels';
-import { activeAmong } from './members';
+import { activeAmong, isActive } from './members';
 import { findMessageAction } from './messageActions';
 import {
   addMessage,
@@ -123,7 +123,7 @@ export const chatRules = defineRules({
         const wanted =
           !notifyProps.muted &&
           (notifyProps.notification === 'ALL' || (notifyProps.notification === 'MENTION' && mentioned));
-        if (user && userId !== me.id && wanted) {
+        if (user && userId !== me.id && wanted && isActive(db, userId)) {
           const url = `norvik://channels/${channelId}/messages`;
           send.push(user, title, message || 'Sent an attachment', url);
         }

@@ -40,7 +40,11 @@ export function isMember({ db }: Pick<Context, 'db'>, userId: string): boolean {
 
 /** Who has an e-mail address among the people of a workspace, those who only asked to join included. */
 export const holderOf = (db: Database, email: string): User | undefined =>
-  db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase() && !!membershipOf(db, user.id));
+  db.User.find(
+    (user) =>
+      [user.email, user.formerEmail].some((each) => each?.toLowerCase() === email.toLowerCase()) &&
+      !!membershipOf(db, user.id),
+  );
 
 /** An e-mail address without blanks around it. */
 export function readAddress(text: string): string {
@@ -81,7 +85,10 @@ export const addUser = (db: Database, fields: NewUser & Partial<New<User>>): Use
 export function addNewcomer(db: Database, fields: Parameters<typeof addUser>[1]): User {
   const asked = fields.email ? holderOf(db, fields.email) : undefined;
   if (asked && isMember({ db }, asked.id)) {
-    throw refuse('taken', `${fields.email} belongs to ${asked.name} already`, 'email');
+    const way = isActive(db, asked.id)
+      ? ''
+      : ', who was archived. Filter My Team by "Archived" to restore them';
+    throw refuse('taken', `${fields.email} belongs to ${asked.name}${way || ' already'}`, 'email');
   }
   const user = addUser(db, fields);
   if (!asked) return user;

@@ -240,7 +240,10 @@ export const punchRules = defineRules({
         continue;
       }
       const last = punchesOf(context, timeCard.id).at(-1)?.atTime ?? shift.startTime;
-      const end = shift.endTime > last ? shift.endTime : addMinutes(last, 1);
+      // Who is still at work so soon after the end has stayed on.
+      const stayed = timeCard.state === 'CLOCKED_IN' && !overtime.isForgotten(shift, now());
+      const planned = stayed ? now() : shift.endTime;
+      const end = planned > last ? planned : addMinutes(last, 1);
       const punch = { timeCardId: timeCard.id, note: null };
       const finish = { ...punch, atTime: timeCard.state === 'CLOCKED_IN' ? addMinutes(end, 1) : end };
       addPunches(

@@ -21,6 +21,7 @@ declare module '#server/records' {
   interface Tables {
     /** Deleted ones, under the same ids: the shifts and timesheets of the past go on naming them. */
     FormerSchedule: Schedule;
+    FormerJobSite: JobSite;
   }
 }
 
@@ -270,9 +271,12 @@ export const scheduleRules = defineRules({
       for (const schedule of db.Schedule.list({ defaultJobSiteId: jobSiteId })) {
         db.Schedule.update(schedule, { defaultJobSiteId: null });
       }
-      for (const shift of db.Shift.list({ jobSiteId })) db.Shift.update(shift, { jobSiteId: null });
+      for (const shift of db.Shift.list(
+        (each) => each.jobSiteId === jobSiteId && each.endTime > context.now(),
+      ))
+        db.Shift.update(shift, { jobSiteId: null });
       db.JobSite.remove(site);
-      return site;
+      return db.FormerJobSite.add({ ...site });
     },
   },
 });

@@ -36,7 +36,9 @@ export function contextForHeader(company: Company, authorization: string | null 
   const accounts = isOpen ? session.userIds.flatMap((id) => company.db.User.get(id) ?? []) : [];
   const entries = entriesOf(company, accounts);
   const entry = entries.find(({ workspace }) => !workspaceId || workspace.id === workspaceId);
-  return company.contextFor((entry?.user ?? accounts[0])?.id, entry?.workspace.id);
+  // Who has left a workspace is still the one that they were there.
+  const former = accounts.find(({ id }) => company.db.Membership.find({ userId: id, workspaceId }));
+  return company.contextFor((entry?.user ?? former ?? accounts[0])?.id, entry?.workspace.id);
 }
 
 /** The workspaces that some accounts may enter, each with the first that may: two people may share a telephone. */
@@ -49,8 +51,10 @@ const entriesOf = (company: Company, accounts: User[]) =>
 function accountsAt({ db }: Company, { method, address }: Pick<LoginSession, 'address' | 'method'>): User[] {
   const wanted = address.toLowerCase();
   if (!wanted) return [];
-  return db.User.list(({ email, phoneNumber }) =>
-    method === 'EMAIL' ? email?.toLowerCase() === wanted : inE164(phoneNumber ?? '') === wanted,
+  return db.User.list(({ email, formerEmail, phoneNumber }) =>
+    method === 'EMAIL'
+      ? [email, formerEmail].some((each) => each?.toLowerCase() === wanted)
+      : inE164(phoneNumber ?? '') === wanted,
   ).sort((one, other) => Number(other.hasSignedIn) - Number(one.hasSignedIn));
 }
 
@@ -114,6 +118,10 @@ export const sessionRules = defineRules({
         const state = (['DEACTIVATED', 'PENDING', 'REJECTED'] as const).find((each) => states.includes(each));
         throw refuse(state ? noEntry[state] : 'no_membership');
       }
+      const places = accounts.flatMap((account) => company.workspacesOf(account));
+      if (new Set(places).size < places.length) {
+        throw refuse('taken', 'Several people have this number. Please sign in with your email address.');
+      }
       const code = String(randomInt(10_000)).padStart(4, '0');
       for (const old of db.LoginSession.list(({ expiresAt }) => expiresAt < now()))
         db.LoginSession.remove(old);
@@ -143,6 +151,10 @@ export const sessionRules = defineRules({
       }
       const end = addMinutes(now(), usedCodeLifetime);
       if (end < session.expiresAt) db.LoginSession.update(session, { expiresAt: end });
+      for (const account of accounts) {
+        if (account.email?.toLowerCase() === session.address.toLowerCase())
+          db.User.update(account, { formerEmail: null });
+      }
       const token = openSession(company, ...new Set([user, ...entries.map((entry) => entry.user)]));
       const workspaces = entries.map(({ workspace }) => workspace);
       context.signIn(user, workspaces[0]);

@@ -15,7 +15,7 @@ import type { Shift } from '#server/records';
 import type { CreateShiftInput, ShiftFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
-import { activeMembers } from './members';
+import { activeMembers, holdersOf, managersOf } from './members';
 import { type Notification, notify } from './messages';
 import { isRule } from './recurrence';
 import {
@@ -177,7 +177,7 @@ function publish(context: Context, shift: Shift, type: string | null | undefined
   if (shift.state !== 'DRAFT') return shift;
   const confirms = type === 'NOTIFY_AND_REQUIRE_CONFIRMATION';
   db.Shift.update(shift, { state: shift.assigneeId ? (confirms ? 'ASSIGNED' : 'CONFIRMED') : 'OPENING' });
-  if (type !== 'NO_NOTIFY') {
+  if (type !== 'NO_NOTIFY' && shift.endTime > context.now()) {
     tell(
       context,
       shift,
@@ -312,7 +312,7 @@ export const shiftRules = defineRules({
       const before = { ...shift };
       const { assigneeId = shift.assigneeId } = input;
       change(context, shift, input as Partial<CreateShiftInput>);
-      handOver(context, shift, assigneeId);
+      settle(context, shift, assigneeId);
       tellOfChange(context, before, shift);
       return shift;
     },
@@ -327,6 +327,15 @@ export const shiftRules = defineRules({
       const source = fromWeek ? weekStart(context, fromWeek) : target - 7 * day;
       if (source === target) throw refuse('invalid', 'Choose two different weeks', 'toWeek');
       planSeries(context, isoTime(source + 8 * day));
+      planSeries(context, isoTime(target + 8 * day));
+      const isIn = (week: number, { startTime, timezone }: Shift) => {
+        const start = wallClock(startTime, timezone);
+        return start >= week && start < week + 7 * day;
+      };
+      // They are there already.
+      const goOn = new Set(
+        db.Shift.list((shift) => isIn(target, shift)).map(({ recurrenceId }) => recurrenceId),
+      );
       const found = db.Shift.list((shift) => {
         // Which week a shift belongs to is decided on its own clock.
         const start = wallClock(shift.startTime, shift.timezone);
@@ -334,7 +343,8 @@ export const shiftRules = defineRules({
           start >= source &&
           start < source + 7 * day &&
           shift.scheduleId === scheduleId &&
-          hasState(states, shift.state)
+          hasState(states, shift.state) &&
+          (shift.recurrenceId === null || !goOn.has(shift.recurrenceId))
         );
       });
       const members = new Set(activeMembers(db).map(({ id }) => id));
@@ -360,12 +370,16 @@ export const shiftRules = defineRules({
       if (!context.may.shift(shift, 'trade')) context.must.shift(shift, 'reject');
       context.db.Shift.update(shift, { state: 'REJECTED' });
       closeTrades(context.db, shiftId);
-      notify(context, [shift.requesterId], {
-        title: `${context.me.name} can’t work`,
-        text: hoursOf(shift),
-        path: `shifts/${shift.id}`,
-        by: context.me.id,
-      });
+      notify(
+        context,
+        [...holdersOf(context.db, 'OWNER'), ...managersOf(context.db, shift.scheduleId)].map(({ id }) => id),
+        {
+          title: `${context.me.name} can’t work`,
+          text: hoursOf(shift),
+          path: `shifts/${shift.id}`,
+          by: context.me.id,
+        },
+      );
       return shift;
     },
     destroyShift({ shiftId, recurrenceEditType }, context) {

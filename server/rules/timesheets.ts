@@ -338,7 +338,7 @@ export const timesheetRules = defineRules({
           ...[each.from, each.to].map((time) => sheetTime(time, each.timezone)),
           breakTime(each.breaks),
           each.totalDuration,
-          db.Schedule.get(each.scheduleId)?.name ?? '',
+          (db.Schedule.get(each.scheduleId) ?? db.FormerSchedule.get(each.scheduleId))?.name ?? '',
           db.Group.get(each.groupId)?.name ?? '',
         ]);
       const head = [

@@ -45,7 +45,7 @@ declare module '#server/records' {
   }
 }
 
-const dataStateOf = (user: User) => (user.email ? 'COMPLETE' : 'EMAIL_MISSING');
+const dataStateOf = (user: User) => (user.email || user.hasSignedIn ? 'COMPLETE' : 'EMAIL_MISSING');
 
 /** Whether somebody has a shift on the day of `time`, or on that calendar day. */
 function worksOn({ db, workspace }: Context, time: string): (user: User) => boolean {
@@ -100,7 +100,8 @@ function checkSignInData(
 ): void {
   const isNewAddress = email && email.trim().toLowerCase() !== user.email?.toLowerCase();
   const isNewNumber = phoneNumber != null && inE164(phoneNumber) !== inE164(user.phoneNumber ?? '');
-  if (isNewAddress && holderOf(db, readAddress(email))) {
+  const holder = isNewAddress ? holderOf(db, readAddress(email)) : undefined;
+  if (holder && holder.id !== user.id) {
     throw refuse('taken', `${email} is used by somebody else`, 'email');
   }
   if (user.id === me.id || (!isNewAddress && !isNewNumber)) return;
@@ -236,9 +237,11 @@ export const userRules = defineRules({
       checkSignInData(context, user, input);
       checkUpload(context, input.avatarKey);
       const { firstName = user.firstName, lastName = user.lastName } = input;
+      const isMoving = user.hasSignedIn && input.email && input.email.trim() !== user.email;
       db.User.update(user, {
         ...readName({ firstName, lastName }),
         email: input.email ? input.email.trim() : undefined,
+        formerEmail: isMoving ? (user.formerEmail ?? user.email) : undefined,
         phoneNumber: input.phoneNumber === '' ? null : (input.phoneNumber ?? undefined),
         avatarUrl: input.avatarKey === '' ? null : (input.avatarKey ?? undefined),
         birthday: input.birthday ? inDayForm(input.birthday) : undefined,

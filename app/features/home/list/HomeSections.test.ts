@@ -9,7 +9,7 @@ const shift = (state: Shift['state'], start: number, end: number) =>
   ({ state, startTime: at(start), endTime: at(end) }) as Shift;
 
 test.each<[string, Shift[], number | undefined]>([
-  ['last night’s, still worked', [shift('ON_SHIFT', -6, -1), shift('READY', 15, 20)], 0],
+  ['today’s, not last night’s that was never ended', [shift('ON_SHIFT', -6, -1), shift('READY', 15, 20)], 1],
   ['the evening’s, not the morning’s', [shift('CONFIRMED', 6, 9), shift('CONFIRMED', 18, 22)], 1],
   ['the morning’s, if it is alone today', [shift('CONFIRMED', 6, 9), shift('CONFIRMED', 30, 34)], 0],
   ['today’s unconfirmed one before tomorrow’s', [shift('ASSIGNED', 18, 22), shift('CONFIRMED', 30, 34)], 0],

@@ -59,8 +59,9 @@ function Scheduled(clock: Required<ClockProps>) {
   ClockHooks.useToday();
   const lineOf = usePunchLines(timeCard);
   function stateLine(): StateLine | undefined {
-    if (shift.state === 'ON_SHIFT') return lineOf('CLOCK_IN');
-    if (shift.state === 'ON_BREAK') return lineOf('CLOCK_OUT');
+    // The buttons and the timer follow the card, which may be newer than the shift: a punch on another phone.
+    if (timeCard.state === 'CLOCKED_IN') return lineOf('CLOCK_IN');
+    if (timeCard.state === 'CLOCKED_OUT') return lineOf('CLOCK_OUT');
     if (shift.state === 'READY') return { text: t('today_shift'), color: 'indigo' };
     return shift.state === 'LATE' ? lateLine(shift) : undefined;
   }

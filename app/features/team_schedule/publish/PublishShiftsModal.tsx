@@ -71,8 +71,13 @@ function Dialog({ draftShifts, visible, hideModal, publishShifts }: Props) {
   // The button can still be pressed while the dialog slides away.
   const guard = useTapGuard();
 
-  function cancel() {
+  function close() {
     hideModal();
+    selection.reset();
+  }
+
+  function cancel() {
+    close();
     Analytics.logEvent(AnalyticEvents.cancelPublishShifts);
   }
 
@@ -97,7 +102,7 @@ function Dialog({ draftShifts, visible, hideModal, publishShifts }: Props) {
 
   return (
     <>
-      <ModalLayer isShown={visible} animation="slide" onBack={hideModal}>
+      <ModalLayer isShown={visible} animation="slide" onBack={close}>
         <PublishShiftsPage
           draftShifts={draftShifts}
           type={publishShiftType}
