@@ -334,9 +334,12 @@ export const leaveRules = defineRules({
     },
     updateLeave({ leaveId, clientMutationId: _, ...input }, context) {
       const leave = demand(context, leaveId, 'update');
+      const counted = () => JSON.stringify([leave.employeeId, leave.from, leave.to, leave.days, leave.paid]);
+      const before = counted();
       change(context, leave, input);
       addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Updated the leave request');
-      keepTimesheet(context, leave);
+      // Payroll may have deleted its timesheet: another reason doesn't bring that back.
+      if (counted() !== before) keepTimesheet(context, leave);
       return leave;
     },
     resubmitLeave({ leaveId, clientMutationId: _, ...input }, context) {

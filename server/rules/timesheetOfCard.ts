@@ -1,5 +1,5 @@
 import { PunchTimes } from '#/rules/PunchTimes';
-import { newId, type WorkspaceContext } from '#server/core';
+import { newId, touches, type WorkspaceContext } from '#server/core';
 import type { TimeCard } from '#server/records';
 import { addSystemComment } from './comments';
 import { holdersOf } from './members';
@@ -40,6 +40,13 @@ export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
     if (stored) db.Timesheet.remove(stored);
     return;
   }
+  // Who forgot to clock out may have handed in these hours before the server finished the card.
+  const isHandedIn = ({ referenceObjectId, state, from: start, to: end, timezone }: Timesheet) =>
+    !referenceObjectId &&
+    ['SUBMITTED', 'APPROVED', 'PROCESSED'].includes(state) &&
+    touches({ start, end, timezone }, startTime, endTime);
+  const isForgotten = punchesOf(context, card.id).at(-1)?.automatic;
+  if (!stored && isForgotten && db.Timesheet.list({ employeeId: creatorId }).some(isHandedIn)) return;
   const fields = { from: startTime, to: endTime, breaks: breaksOf(context, card), totalDuration };
   const timesheet = stored
     ? db.Timesheet.update(stored, fields)

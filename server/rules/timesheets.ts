@@ -16,7 +16,7 @@ import { addSystemComment, allowComments, onComment } from './comments';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
 import { seesLeave } from './leave';
-import { activeMembers, isMember } from './members';
+import { activeMembers, holdersOf, isMember } from './members';
 import { notify } from './messages';
 import { cardOf } from './shiftClock';
 import { sheetTime, spreadsheet } from './spreadsheet';
@@ -129,6 +129,17 @@ function submit(
 ) {
   const { db, may, me, now } = context;
   const approved = may.general('Company_Manage');
+  // Payroll may have it open: pages and lists follow notifications.
+  if (timesheet.submittedAt && !approved) {
+    const approvers = [...holdersOf(db, 'OWNER'), ...holdersOf(db, 'PAYROLL_ADMIN')].map(({ id }) => id);
+    const title = `${db.User.get(timesheet.employeeId)?.name} has changed a timesheet`;
+    notify(context, approvers, {
+      title,
+      text: dayOf(timesheet),
+      path: `timesheets/${timesheet.id}`,
+      by: me.id,
+    });
+  }
   db.Timesheet.update(timesheet, {
     state: approved ? 'APPROVED' : 'SUBMITTED',
     submittedAt: now(),
@@ -211,18 +222,17 @@ onComment('TIMESHEET', (comment, context) => {
   if (timesheet) tell(context, timesheet, `${context.me.name} commented on your timesheet`, comment.content);
 });
 
-function tell(
-  context: Context,
-  { id, employeeId, from, timezone }: Timesheet,
-  title: string,
-  text?: string,
-): void {
-  const day = zoned(from, timezone).toLocaleDateString('en', {
-    weekday: 'long',
-    month: 'long',
-    day: 'numeric',
+const dayOf = ({ from, timezone }: Timesheet) =>
+  zoned(from, timezone).toLocaleDateString('en', { weekday: 'long', month: 'long', day: 'numeric' });
+
+function tell(context: Context, timesheet: Timesheet, title: string, text?: string): void {
+  const { id, employeeId } = timesheet;
+  notify(context, [employeeId], {
+    title,
+    text: text ?? dayOf(timesheet),
+    path: `timesheets/${id}`,
+    by: context.me.id,
   });
-  notify(context, [employeeId], { title, text: text ?? day, path: `timesheets/${id}`, by: context.me.id });
 }
 
 export const timesheetRules = defineRules({

@@ -46,7 +46,10 @@ function TeamTimesheets(tab: ApprovalTab) {
             records={timesheets}
             mutation={approval}
             inputOf={(timesheetIds) => ({ timesheetIds })}
-            onApproved={showAll}
+            onApproved={() => {
+              showAll();
+              query.refetch();
+            }}
           />
         )
       }
