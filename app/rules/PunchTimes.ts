@@ -39,6 +39,16 @@ function nextTime(last: Punch | undefined, atTime: Moment): Date {
   return previous && time <= previous ? new Date(+previous + 1000) : time;
 }
 
+/** In milliseconds, how long a punch is on its way from a phone with a connection. */
+const longestWay = 10_000;
+
+/**
+ * Whether somebody has just made a punch: then they must not be at work elsewhere. One that has waited on its phone is
+ * work that was done. `difference` is how far the clocks may be apart, in milliseconds.
+ */
+const isFromNow = (atTime: Moment, now: Moment, difference = 0): boolean =>
+  Math.abs(+new Date(now) - +new Date(atTime)) < longestWay + difference;
+
 const secondsBetween = (from: Punch, to: Punch) =>
   Math.trunc((+new Date(to.atTime) - +new Date(from.atTime)) / 1000);
 
@@ -103,6 +113,7 @@ export const PunchTimes = {
   isInOrder,
   shiftStateOf,
   nextTime,
+  isFromNow,
   secondsBetween,
   breaksOf,
   completedBreakMinutes,

@@ -129,13 +129,6 @@ function mustHaveDoneTasks(context: Context, { shiftId }: TimeCard): void {
   }
 }
 
-/** In milliseconds, how long a punch is on its way from a phone with a connection. */
-const longestWay = 10_000;
-
-/** Whether somebody has just made this punch. One that has waited on its phone is work that was done. */
-const isFromNow = ({ now }: Context, { atTime }: Move): boolean =>
-  Math.abs(Date.parse(now()) - Date.parse(atTime)) < longestWay;
-
 type NewPunch = Omit<TimeCardPunch, 'warnings' | 'automatic' | keyof import('#server/records').Row>;
 
 /** What a phone whose clock has been put back made after the card's last punch. */
@@ -205,9 +198,9 @@ export const punchRules = defineRules({
         const isTheirs = db.Shift.get(timeCard.shiftId)?.assigneeId === timeCard.creatorId;
         if (!timeCard.startTime && !isTheirs) db.TimeCard.update(timeCard, { shiftId: null });
         if (fresh.some(({ punchType }) => punchType === 'FINISH')) mustHaveDoneTasks(context, timeCard);
-        if (fresh.some((punch) => punch.punchType === 'CLOCK_IN' && isFromNow(context, punch))) {
-          mustBeOffWork(context, timeCard);
-        }
+        const isStarting = ({ punchType, atTime }: Move) =>
+          punchType === 'CLOCK_IN' && PunchTimes.isFromNow(atTime, context.now());
+        if (fresh.some(isStarting)) mustBeOffWork(context, timeCard);
         addPunches(context, timeCard, fresh);
       }
       return punches.map((punch) => storedPunch(context, punch));

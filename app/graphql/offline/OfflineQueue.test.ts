@@ -412,6 +412,25 @@ test('what the server can never deal with keeps no other time card waiting', asy
   expect(app.getQueue()).toHaveLength(1);
 });
 
+test('who goes from one shift to the next is taken at both, though the clock-out has to be sent again', async () => {
+  const { id: _, ...model } = company.db.TimeCard.get('card')!;
+  const { id: timeCardId } = company.db.TimeCard.add({ ...model, shiftId: null });
+  await punch('CLOCK_IN', at(0));
+  company.faults.add({ operation: 'SyncTimeCardPunchesMutation', kind: 'drop' });
+  punch('CLOCK_OUT', at(95));
+  const atTime = new Date().toISOString();
+  await send(
+    'SyncTimeCardPunchesMutation',
+    { punches: [{ timeCardId, atTime, punchType: 'CLOCK_IN' }] },
+    atTime,
+  );
+  expect(arrived()).toEqual([
+    ['CLOCK_IN', at(0)],
+    ['CLOCK_OUT', at(95)],
+    ['CLOCK_IN', atTime],
+  ]);
+});
+
 test.each([
   ['is gone', undefined],
   ['the storage refuses', new Blob([])],

@@ -112,12 +112,17 @@ function create({ cache, saveCache, send }: Surroundings) {
     const operations = getOwnOperations();
     pending.show(operations.filter(({ id }) => !unsaved.has(id)));
     const passed = new Set<string>();
+    let hasEarlier = false;
     for (const operation of operations) {
       const mutation = QueuedMutations.get(operation.name);
       const key = mutation?.getOrderKey(operation);
       if (!mutation || key === undefined || passed.has(key)) continue;
       passed.add(key);
-      const isHeldBack = unsaved.has(operation.id) || (mutation.waitsForConnection && !connection.isOnline());
+      const isHeldBack =
+        unsaved.has(operation.id) ||
+        (mutation.waitsForConnection && !connection.isOnline()) ||
+        (hasEarlier && mutation.waitsForOthers?.(operation));
+      if (mutation.waitsForOthers) hasEarlier = true;
       if (!isHeldBack && !attempts.has(key) && !resting.has(key)) attempt(key, operation, mutation);
     }
   }

@@ -12,6 +12,7 @@ import type {
   TimeCardPunchInput,
 } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
+import { PunchTimes } from '#/rules/PunchTimes';
 
 /** What the queue has to know of a mutation that it sends. */
 export type QueuedMutation = {
@@ -29,6 +30,8 @@ export type QueuedMutation = {
   withoutFile?: (operation: QueuedOperation) => object;
   /** Mutations of one order key go out one after the other. */
   getOrderKey: (operation: QueuedOperation) => string;
+  /** Whether it also waits for the earlier ones of other order keys. Only mutations that have this are waited for. */
+  waitsForOthers?: (operation: QueuedOperation) => boolean;
   /** What the person is told when the server doesn't take it. */
   describeRefusal: (cache: ApolloCache, operation: QueuedOperation) => string;
   showPending: (cache: ApolloCache, operation: QueuedOperation) => void;
@@ -57,12 +60,21 @@ function parseSyncTimeCardPunchAttachmentVariables(json: unknown): {
   return { input: { timeCardId, atTime, photoKey } };
 }
 
+/** In milliseconds, how far a phone's clock may be from the server's. */
+const clockDifference = 50_000;
+
 const punches: QueuedMutation = {
   document: SyncTimeCardPunchesMutation,
   parseVariables: parseSyncTimeCardPunchesVariables,
   timeLimit: 15_000,
   getTimeCardId: ({ variables }) => parseSyncTimeCardPunchesVariables(variables).input.punches[0]?.timeCardId,
   getOrderKey: (operation) => `SyncTimeCardPunchesMutation@${punches.getTimeCardId(operation)}`,
+  // A clock-in is refused while the server hasn't heard that the shift before has ended. What was made a while ago it
+  // takes in any case, so a punch that never gets through keeps the other time cards waiting no longer than that.
+  waitsForOthers: ({ variables }) =>
+    parseSyncTimeCardPunchesVariables(variables).input.punches.some(({ atTime }) =>
+      PunchTimes.isFromNow(atTime, new Date(), clockDifference),
+    ),
   describeRefusal(cache, { variables }) {
     const [punch] = parseSyncTimeCardPunchesVariables(variables).input.punches;
     return punch ? t('timeclock.punch_refused', { punch: PunchRecords.describe(cache, punch) }) : '';
