@@ -20,7 +20,9 @@ function useCreateShift() {
 function useCreateShiftBatch() {
   const reload = ShiftLists.useReload();
   return CreateShiftBatchNorkMutation.use({
-    update: () => void reload(),
+    update(_, __, { input }) {
+      if (input.recurrenceRule) void reload();
+    },
   });
 }
 

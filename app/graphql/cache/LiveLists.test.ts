@@ -33,6 +33,7 @@ const listQuery = (selection = fields) => gql`
 const pageQuery = gql`query Sheet($id: ID!) { timesheet(id: $id) { ${fields} } }`;
 const approval = gql`
   mutation Approve($input: Input!) { approve(input: $input) { result { ${fields} } errors { type } } }`;
+const batch = gql`mutation { createBatch { result { id sheets { ${fields} } } } }`;
 const deletion = gql`
   mutation Destroy($input: Input!) { destroySheet(input: $input) { result { ${fields} } errors { type } } }`;
 
@@ -112,6 +113,16 @@ test.each<[string, (phone: Phone) => void, lists: [open: string, done: string], 
     'a record was only unknown so far',
     ({ openPage }) => openPage('e', sheet('e', 'OPEN')),
     ['abc of 3', 'd of 1'],
+  ],
+  [
+    'a record is made along with something else',
+    ({ cache }) => {
+      const result = { __typename: 'Batch', id: '1', sheets: [sheet('e', 'OPEN')] };
+      const answer = { createBatch: { __typename: 'Payload', result } };
+      cache.write({ query: batch, dataId: 'ROOT_MUTATION', result: answer });
+    },
+    ['abc of 3', 'd of 1'],
+    ['timesheets'],
   ],
   ['a record is deleted', ({ destroy }) => destroy(sheet('a', 'OPEN')), ['bc of 2', 'd of 1']],
   ['a page comes empty', ({ openPage }) => openPage('d', null), ['abc of 3', ' of 0']],

@@ -134,14 +134,13 @@ function make(cache: TrackedCache, kinds: readonly AnyKind[], reload: Reload) {
         // A deletion tells of a record that was on a page not loaded yet. Of an empty page nothing may be known.
         const last = before ?? after;
         if (last) add(changes, kind, RecordChanges.gone(kind, key, last));
-      } else if (!after) {
-        // Only the server can tell what its row would show.
-        if (answer.isNews) reload(kind.list);
+      } else if (!after || !(before || answer.isResult(key))) {
+        // Made along with the result, or only looked at: the server knows what its row shows, and who sees it.
+        if (answer.isMutation) reload(kind.list);
       } else if (before && isOlder(after, before)) {
         restore(key, before);
         add(late, kind, RecordChanges.between(kind, key, after, { ...after, ...before }));
-      } else if (before || answer.isResult(key)) {
-        // What was only looked at, and not known before, may not be for every list: the server knows who sees it.
+      } else {
         const change = RecordChanges.between(kind, key, before, after, answer.isNews);
         add(changes, kind, change && { ...change, isNew: !before && !answer.isNamed(found) });
       }

@@ -73,6 +73,7 @@ function makeReader(kinds: readonly AnyKind[]) {
       records: [...new Map([...records, ...gone]).values()],
       /** By a deletion, or since their pages came empty. */
       isGone: (key: string) => gone.has(key),
+      isMutation,
       /** Somebody has just changed something, and didn't only look at it. */
       isNews: isMutation || dataId === 'ROOT_SUBSCRIPTION',
       /** What the mutation has made or changed, and not only something that hangs on it. */
