@@ -7,6 +7,9 @@ import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 const googleServices = process.env.GOOGLE_SERVICES_JSON ?? './google-services.json';
 const hasFirebase = existsSync(googleServices);
 
+// Sentry's plugin uploads the source maps of each release, and without the right to it the build would end there.
+const uploadsSourceMaps = Boolean(process.env.EXPO_PUBLIC_SENTRY_DSN && process.env.SENTRY_AUTH_TOKEN);
+
 const accent = '#5856D6';
 const location = 'Norvik compares your location with the job site when you clock in or out.';
 const camera = 'Norvik takes a photo when you clock in, and photos for chats and posts.';
@@ -35,7 +38,14 @@ const config: ExpoConfig = {
     package: 'app.norvik',
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './assets/adaptive-foreground.png', backgroundColor: accent },
-    permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_WIFI_STATE', 'POST_NOTIFICATIONS', 'READ_CONTACTS'],
+    permissions: [
+      'ACCESS_FINE_LOCATION',
+      'ACCESS_WIFI_STATE',
+      'POST_NOTIFICATIONS',
+      'READ_CONTACTS',
+      // Or the reminder before the end of a break may come an hour late.
+      'SCHEDULE_EXACT_ALARM',
+    ],
     blockedPermissions: [
       // The contacts' plugin asks for it, and the application only reads them.
       'android.permission.WRITE_CONTACTS',
@@ -83,7 +93,7 @@ const config: ExpoConfig = {
     'expo-video',
     'expo-web-browser',
     'react-native-quick-crypto',
-    ...(process.env.EXPO_PUBLIC_SENTRY_DSN ? ['@sentry/react-native'] : []),
+    ...(uploadsSourceMaps ? ['@sentry/react-native'] : []),
     // Needed without Firebase too: its package and ours both name the colour of notifications, and this one decides.
     '@react-native-firebase/messaging',
     ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/analytics'] : []),

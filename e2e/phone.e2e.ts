@@ -1,5 +1,5 @@
 import { person } from '#server/sample/people';
-import { enter, expect, signIn, test } from './support/onPhone';
+import { askForCode, enter, expect, signIn, test } from './support/onPhone';
 
 test.use({ now: '2026-06-10T10:30' });
 
@@ -17,7 +17,7 @@ test('a selfie clocks in without a connection, and arrives although the applicat
   await phone.setDevice({ isOnline: false });
   await phone.press('Clock In');
   await phone.slide('Slide to clock in');
-  phone.end();
+  await phone.end();
 
   await phone.start();
   await phone.setDevice({ isOnline: false });
@@ -25,6 +25,36 @@ test('a selfie clocks in without a connection, and arrives although the applicat
   await phone.setDevice({ isOnline: true });
   await expect.poll(() => db.TimeCardPunchAttachment.find({ timeCardId: card?.id })?.photo).toBeTruthy();
   expect(db.TimeCardPunch.list({ timeCardId: card?.id })).toHaveLength(1);
+});
+
+const firstFields = [
+  { route: 'SIGN_UP_BUSINESS_OWNER_INFO_SCREEN', field: 'Full Name' },
+  { route: 'SIGN_UP_EMPLOYEE_JOIN_CODE_SCREEN', field: 'Enter Code' },
+];
+
+test('whoever signs up sees above the keyboard what they type', async ({ takePhone }) => {
+  const phone = await takePhone();
+  for (const { route, field } of firstFields) {
+    await phone.remote('open', route);
+    await phone.waitFor(field);
+    await phone.write('7', field);
+    // Only what is in sight can be pressed.
+    await phone.press(field);
+    await phone.closeKeyboard();
+  }
+});
+
+test("the sign-in code goes on after Android's back has closed the keyboard", async ({
+  company,
+  takePhone,
+}) => {
+  const phone = await takePhone();
+  await askForCode(phone, person(company.db, 'employee').email!);
+  await phone.write('12');
+  await phone.back();
+  expect(await phone.isTyping()).toBe(false);
+  await phone.press('cell 2');
+  expect(await phone.isTyping()).toBe(true);
 });
 
 test('a manager plans a shift and publishes it by finger', async ({ company, takePhone }) => {

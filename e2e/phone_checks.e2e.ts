@@ -91,6 +91,8 @@ test('errors, rejections and gaps of the stand-in are found', async () => {
   writeFileSync(script, broken);
   writeFileSync(`${script}.map`, '{ "sources": [] }');
   const phone = await startPhone({ server: 'server.invalid', script });
+  // They outlive the application.
+  await phone.end();
   const faults = await phone.takeFaults();
   phone.discard();
   for (const fault of [/Thrown/, /Rejected/, /has no ExpoHaptics.shakeAsync/])

@@ -72,9 +72,13 @@ function useKeyboardHeight(): number {
   return height;
 }
 
+/** From when the keyboard begins to come up: what makes way for it must not ride up on it. */
 function useKeyboardListener(): boolean {
   const [isShown, setShown] = useState(false);
-  useEffect(() => keyboard.subscribe({ onShow: () => setShown(true), onHide: () => setShown(false) }), []);
+  useEffect(() => {
+    const show = () => setShown(true);
+    return keyboard.subscribe({ onRise: show, onShow: show, onHide: () => setShown(false) });
+  }, []);
   return isShown;
 }
 

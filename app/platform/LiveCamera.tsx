@@ -35,7 +35,7 @@ function useIsAllowed(): boolean | undefined {
   return isAllowed;
 }
 
-/** A square preview without sound, which fills its parent. Mount it anew to try again. */
+/** A preview without sound, which fills its parent. Mount it anew to try again. */
 export function LiveCamera({ ref, facing, onStatusChange }: LiveCameraProps) {
   const camera = useRef<CameraView>(null);
   const isAllowed = useIsAllowed();
@@ -59,7 +59,6 @@ export function LiveCamera({ ref, facing, onStatusChange }: LiveCameraProps) {
       ref={camera}
       style={StyleSheet.absoluteFill}
       facing={facing}
-      ratio="1:1"
       mute
       onCameraReady={() => setStarted('READY')}
       onMountError={({ message }) => {

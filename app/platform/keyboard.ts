@@ -1,7 +1,9 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, TextInput } from 'react-native';
 import { KeyboardEvents } from 'react-native-keyboard-controller';
 
 export type KeyboardListeners = {
+  /** The keyboard begins to come up, where it takes a while. */
+  onRise?: () => void;
   /** With the height that the keyboard covers, in points. */
   onShow: (height: number) => void;
   onHide: () => void;
@@ -10,12 +12,15 @@ export type KeyboardListeners = {
 export type KeyboardFacility = {
   subscribe: (listeners: KeyboardListeners) => () => void;
   dismiss: () => void;
+  /** The field that is typed into, where the keyboard leaves less room for it. */
+  getField: () => Pick<TextInput, 'measureLayout'> | undefined;
 };
 
 export const keyboard: KeyboardFacility = {
-  subscribe({ onShow, onHide }) {
+  subscribe({ onRise, onShow, onHide }) {
     // Android gives a modal a window of its own, and React Native's own events know only the keyboard of the first one.
     const subscriptions = [
+      KeyboardEvents.addListener('keyboardWillShow', () => onRise?.()),
       KeyboardEvents.addListener('keyboardDidShow', ({ height }) => onShow(height)),
       KeyboardEvents.addListener('keyboardDidHide', onHide),
     ];
@@ -24,4 +29,5 @@ export const keyboard: KeyboardFacility = {
     };
   },
   dismiss: () => Keyboard.dismiss(),
+  getField: () => TextInput.State.currentlyFocusedInput() ?? undefined,
 };

@@ -70,4 +70,5 @@ export const keyboard: KeyboardFacility = {
     if (document.activeElement instanceof HTMLElement && isTextField(document.activeElement))
       document.activeElement.blur();
   },
+  getField: () => undefined,
 };

@@ -28,14 +28,23 @@ function zonesOf(packed: Packed, unpack: (packed: Packed) => Record<string, Tran
   return zones;
 }
 
+type Taught = typeof Intl.DateTimeFormat & { __setDefaultTimeZone: (name: string) => void };
+
 function learnZones() {
+  const { timeZone } = new Intl.DateTimeFormat().resolvedOptions();
   require('@formatjs/intl-getcanonicallocales/polyfill');
   require('@formatjs/intl-locale/polyfill');
   require('@formatjs/intl-datetimeformat/polyfill-force');
   require('@formatjs/intl-datetimeformat/locale-data/en');
   const { default: packed } = require('@formatjs/intl-datetimeformat/src/data/all-tz');
   const { unpack } = require('@formatjs/intl-datetimeformat/src/packer');
-  Object.assign(Intl.DateTimeFormat, { tzData: zonesOf(packed, unpack) });
+  const taught = Object.assign(Intl.DateTimeFormat as Taught, { tzData: zonesOf(packed, unpack) });
+  try {
+    // It takes the phone to be in UTC until it is told.
+    taught.__setDefaultTimeZone(timeZone);
+  } catch {
+    // The phone's zone is younger than the table.
+  }
 }
 
 /**

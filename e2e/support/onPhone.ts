@@ -34,18 +34,26 @@ export const test = base.extend<Fixtures>({
       });
       return phone;
     });
-    const faults = await Promise.all(phones.map((phone) => phone.takeFaults().catch(() => [])));
-    for (const phone of phones) phone.discard();
-    expect(faults.flat()).toEqual([]);
+    try {
+      const faults = await Promise.all(phones.map((phone) => phone.takeFaults()));
+      expect(faults.flat()).toEqual([]);
+    } finally {
+      for (const phone of phones) phone.discard();
+    }
   },
 });
 
-/** From the welcome screen, with the code that the server sends. */
-export async function signIn(phone: Phone, { db }: Company, email: string): Promise<void> {
+/** From the welcome screen to where the code is typed. */
+export async function askForCode(phone: Phone, email: string): Promise<void> {
   await phone.press('Sign In');
   await phone.write(email, 'Email');
   await phone.press('Next');
   await phone.waitFor('Enter verification code');
+}
+
+/** From the welcome screen, with the code that the server sends. */
+export async function signIn(phone: Phone, { db }: Company, email: string): Promise<void> {
+  await askForCode(phone, email);
   const userId = db.User.find({ email })?.id;
   await phone.write(db.Message.list({ kind: 'code', userId }).at(-1)?.text ?? '');
   await phone.press('Next');

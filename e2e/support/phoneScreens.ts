@@ -74,7 +74,8 @@ export class ScreensOnPhone {
     let hasOpened = false;
     try {
       // A dialog of the system outlives the screen that opened it.
-      while ((await phone.dialogs()).length > 0) await phone.back();
+      const left = await phone.dialog();
+      if (left) await phone.answer(left.buttonNegative ?? left.buttonPositive ?? left.items![0]!);
       await phone.remote('reset');
       await phone.setClock(+this.server.company.clock.now());
       await phone.remote('setLanguage', looks.language);
@@ -87,7 +88,7 @@ export class ScreensOnPhone {
       if (picture) writeFileSync(picture, await phone.picture());
       hasOpened = true;
       // A dialog is Android's own, and not laid out by the application.
-      const inDialogs = (await phone.dialogs()).flatMap((dialog) => Object.values(dialog)).flat();
+      const inDialogs = Object.values((await phone.dialog()) ?? {}).flat();
       const expected = browser.filter(({ text }) => !inDialogs.includes(text));
       const look = async () =>
         [...comparePlaces(expected, await phone.places()), ...(await phone.check())].filter(isOdd);

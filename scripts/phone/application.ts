@@ -17,6 +17,8 @@ export class Application {
   readonly typed = new Map<number, { text: string; before: unknown }>();
   /** Commands for views that are no scroller: by keyboard and fields. */
   onCommand: (view: View, name: string, args: unknown[]) => void = () => {};
+  /** Something may stand elsewhere than before. */
+  onLayout: () => void = () => {};
   private screen?: Screen;
   private hasChanged = true;
   /** More than an animation has changed. */
@@ -88,8 +90,7 @@ export class Application {
       roots: [...this.engine.native.roots.values()].flat(),
       animatedProps: this.engine.native.animatedProps,
       typed: (field) => this.textIn(field),
-      scrolled: ({ tag, props }) =>
-        this.scrolled.get(tag) ?? (props.contentOffset as Offset) ?? { x: 0, y: 0 },
+      scrolled: (scroller) => this.offsetOf(scroller),
     });
     return this.screen;
   }
@@ -100,6 +101,10 @@ export class Application {
     const told = { target: view.node.tag, ...body };
     this.engine.native.tellWorklets(view.node.tag, event, told);
     this.engine.native.dispatch(view.node.handle, event, told);
+  }
+
+  private offsetOf({ tag, props }: ViewNode): Offset {
+    return this.scrolled.get(tag) ?? (props.contentOffset as Offset) ?? { x: 0, y: 0 };
   }
 
   private textIn({ tag, props }: ViewNode): string {
@@ -121,7 +126,7 @@ export class Application {
   scrollEvent(view: View) {
     const content = view.children[0]?.box ?? view.box;
     return {
-      contentOffset: this.scrolled.get(view.node.tag) ?? { x: 0, y: 0 },
+      contentOffset: this.offsetOf(view.node),
       contentSize: { width: content.width, height: content.height },
       layoutMeasurement: { width: view.box.width, height: view.box.height },
       contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
@@ -130,18 +135,37 @@ export class Application {
     };
   }
 
+  /** The room that ClippingScrollViewDecoratorView.kt gives the scroller within it at its foot. */
+  private insetOf(view: View): number {
+    for (let around = view.parent; around && !isScroller(around); around = around.parent)
+      if (around.name === 'ClippingScrollViewDecoratorView')
+        return Number(around.props.contentInsetBottom ?? 0);
+    return 0;
+  }
+
   /** As far as there is content. */
   private within(view: View, { x, y }: Offset): Offset {
     const content = view.children[0]?.box ?? view.box;
     return {
       x: Math.max(0, Math.min(x, content.width - view.box.width)),
-      y: Math.max(0, Math.min(y, content.height - view.box.height)),
+      y: Math.max(0, Math.min(y, content.height + this.insetOf(view) - view.box.height)),
     };
   }
 
+  private readonly scrollToldAt = new Map<number, number>();
+
   scroll(view: View, offset: Offset): void {
-    this.scrolled.set(view.node.tag, this.within(view, offset));
+    const { tag, props } = view.node;
+    const before = this.offsetOf(view.node);
+    const after = this.within(view, offset);
+    this.scrolled.set(tag, after);
+    if (before.x === after.x && before.y === after.y) return;
     this.change();
+    // What comes too early is dropped, also when it is the last: ReactScrollViewHelper.kt.
+    const now = Date.now();
+    const pause = now - (this.scrollToldAt.get(tag) ?? 0);
+    if (Number(props.scrollEventThrottle ?? 0) >= Math.max(17, pause)) return;
+    this.scrollToldAt.set(tag, now);
     this.tell(view, 'topScroll', this.scrollEvent(view));
   }
 
@@ -218,6 +242,7 @@ export class Application {
       if (!this.hasChanged) continue;
       [this.hasChanged, this.hasWorked] = [false, false];
       this.scrollBack();
+      this.onLayout();
       this.report();
       this.showModals();
     }

@@ -1,5 +1,6 @@
 // The phone's keyboard, and the field that it writes into.
 import type { Application } from './application';
+import { scrollerAround } from './checks';
 import { isTextField, type View } from './layout';
 
 const height = 260;
@@ -8,9 +9,17 @@ export class Keyboard {
   private field?: number;
   private isOpen = false;
   private count = 0;
+  /** Of what scrolls around the field, before it made room for the keyboard. */
+  private scrollerHeight = 0;
 
   constructor(private application: Application) {
     application.onCommand = (view, name, args) => this.obey(view, name, args);
+    application.onLayout = () => this.keepInSight();
+  }
+
+  /** How much of the screen it covers. */
+  get height(): number {
+    return this.isOpen ? height : 0;
   }
 
   private get view(): View | undefined {
@@ -36,6 +45,7 @@ export class Keyboard {
       this.blur();
       this.field = view.node.tag;
       this.application.tell(view, 'topFocus');
+      this.scrollIntoSight(view);
     }
     if (view.props.showSoftInputOnFocus !== false) this.show(true);
   }
@@ -46,6 +56,29 @@ export class Keyboard {
     if (!view) return;
     this.application.tell(view, 'topBlur');
     this.application.tell(view, 'topEndEditing', { text: view.props.text });
+  }
+
+  /** ReactScrollView.java does so with a field that gets the focus. */
+  private scrollIntoSight(field: View): void {
+    const scroller = scrollerAround(field);
+    if (!scroller) return;
+    this.scrollerHeight = scroller.box.height;
+    const above = field.box.y - scroller.box.y;
+    const below = above + field.box.height - scroller.box.height;
+    const { x, y } = this.application.scrollEvent(scroller).contentOffset;
+    if (above < 0 || below > 0)
+      this.application.scroll(scroller, { x, y: y + (above < 0 ? above : Math.min(above, below)) });
+  }
+
+  /** Android's ScrollView keeps the field that it showed when it gets lower. */
+  private keepInSight(): void {
+    const field = this.view;
+    const scroller = field && scrollerAround(field);
+    if (!scroller || scroller.box.height === this.scrollerHeight) return;
+    const above = field.box.y - scroller.box.y;
+    const wasInSight = above + field.box.height >= 0 && above <= this.scrollerHeight;
+    if (wasInSight) this.scrollIntoSight(field);
+    this.scrollerHeight = scroller.box.height;
   }
 
   private leave(): void {

@@ -34,7 +34,8 @@ export async function lookOnPhone(look: Look): Promise<Uint8Array> {
     await phone.settle();
     for (const step of look.steps) await phone.takeStep(step);
     if (look.wait) await new Promise((resolve) => setTimeout(resolve, look.wait));
-    for (const dialog of await phone.dialogs()) console.log('dialog:', JSON.stringify(dialog));
+    const dialog = await phone.dialog();
+    if (dialog) console.log('dialog:', JSON.stringify(dialog));
     for (const fault of new Set(await phone.takeFaults())) console.log('error:', fault.slice(0, 1500));
     return await phone.picture();
   } finally {

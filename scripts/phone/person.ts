@@ -111,17 +111,15 @@ export class Person {
 
   /** Where a finger would press it: its middle, as far as it is on the screen and nothing lies over it. */
   private reach(name: Name): Point {
-    const dialogs = this.native.dialogs.list();
-    if (dialogs.length > 0) throw new Error(`A dialog lies over the screen: ${JSON.stringify(dialogs)}`);
+    const dialog = this.dialog();
+    if (dialog) throw new Error(`A dialog lies over the screen: ${JSON.stringify(dialog)}`);
     const all = this.named(name);
     const { facts } = this.options;
+    const foot = facts.height - Math.max(facts.insets.bottom, this.keyboard.height);
     for (const view of all.reverse()) {
       const middle = (start: number, size: number, most: number) =>
         (Math.max(start, 0) + Math.min(start + size, most)) / 2;
-      const point: Point = [
-        middle(view.left, view.width, facts.width),
-        middle(view.top, view.height, facts.height - facts.insets.bottom),
-      ];
+      const point: Point = [middle(view.left, view.width, facts.width), middle(view.top, view.height, foot)];
       // A text may be touched through its parent.
       const under = viewsAt(this.application, point);
       if (under.some((each) => each === view || each === view.parent)) return point;
@@ -165,6 +163,11 @@ export class Person {
     if (into !== undefined) await this.press(into);
     this.keyboard.write(text);
     await this.application.settle();
+  }
+
+  /** Whether the keyboard is open. */
+  isTyping(): boolean {
+    return this.keyboard.height > 0;
   }
 
   async closeKeyboard(): Promise<void> {
@@ -218,7 +221,7 @@ export class Person {
   /** Android's back button. */
   async back(): Promise<void> {
     const modal = this.application.look().windows.at(-1)!;
-    if (this.native.dialogs.list().length > 0) this.native.dialogs.dismiss();
+    if (this.dialog()) this.native.dialogs.goBack();
     else if (!this.keyboard.close()) {
       if (modal.node.tag > 0) this.application.tell(modal, 'topRequestClose');
       else this.native.goBack();
@@ -227,8 +230,8 @@ export class Person {
   }
 
   // ---- the phone around the application
-  dialogs() {
-    return this.native.dialogs.list();
+  dialog() {
+    return this.native.dialogs.get();
   }
 
   async answer(button: string): Promise<void> {

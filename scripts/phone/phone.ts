@@ -38,8 +38,8 @@ type Remote<Methods> = {
 };
 
 export type Phone = Remote<Person> & {
-  /** As when the system needs the memory. What was stored stays. */
-  end: () => void;
+  /** As when the system needs the memory. What was stored stays, and what went wrong is still told. */
+  end: () => Promise<void>;
   start: () => Promise<void>;
   /** Throws the phone away. */
   discard: () => void;
@@ -91,16 +91,26 @@ export async function startPhone({
     await ask('start', { ...options, device });
   }
 
-  function end(): void {
+  function kill(): void {
     child?.kill('SIGKILL');
     child = undefined;
   }
 
+  /** Of the processes that were ended. */
+  const earlierFaults: string[] = [];
   const own = {
     start,
-    end,
+    async end() {
+      const faults: string[] = await ask('takeFaults');
+      earlierFaults.push(...faults);
+      kill();
+    },
+    takeFaults: async (): Promise<string[]> => [
+      ...earlierFaults.splice(0),
+      ...(child ? await ask('takeFaults') : []),
+    ],
     discard() {
-      end();
+      kill();
       // The process may still be writing while it ends.
       rmSync(home, { recursive: true, force: true, maxRetries: 5 });
     },

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DeviceHooks } from '#/core/DeviceHooks';
 import { TextField, type TextFieldHandle } from '#/form/fields/TextField';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
@@ -16,6 +17,7 @@ type Props = { code: string; onChange: (code: string) => void };
 function LoginCodeField({ code, onChange }: Props) {
   const field = useRef<TextFieldHandle>(null);
   const [isFocused, setFocused] = useState(false);
+  const isKeyboardShown = DeviceHooks.useKeyboardListener();
   const { indigo, separator } = Theme.useColors();
   const change = (text: string) => {
     // A code that was copied may have blanks in it.
@@ -25,6 +27,8 @@ function LoginCodeField({ code, onChange }: Props) {
   };
   const clearFrom = (index: number) => {
     if (index < code.length) change(code.slice(0, index));
+    // Android's back hides the keyboard and leaves the focus, and a field that has it doesn't bring the keyboard again.
+    if (!isKeyboardShown) field.current?.blur();
     field.current?.focus();
   };
   return (

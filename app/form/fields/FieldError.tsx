@@ -1,27 +1,18 @@
 import { use, useEffect, useRef } from 'react';
-import {
-  type ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type Text,
-  type TextStyle,
-  type View,
-} from 'react-native';
-import { PageScroll } from '#/ui/keyboard/PageScroll';
+import { type StyleProp, StyleSheet, type Text, type TextStyle } from 'react-native';
+import { PageScroll, type ScrolledPage } from '#/ui/keyboard/PageScroll';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { Spacing } from '#/ui/theme/Spacing';
 
 /** The field over its error, and some more. */
 const roomAbove = 120;
 
-/** The types lack what both platforms have. */
-type Page = ScrollView & { getInnerViewRef: () => View | null };
-type Shown = { text: Text | null; page: Page | null | undefined };
+type Shown = { text: Text | null; page: ScrolledPage | null | undefined };
 const shown = new Set<() => Shown>();
 
 /** After a refused submission: the errors may all lie outside of what is seen of the form. */
 function scrollToFirst(): void {
-  const tops = new Map<Page, number>();
+  const tops = new Map<ScrolledPage, number>();
   for (const find of shown) {
     const { text, page } = find();
     const content = page?.getInnerViewRef();
@@ -39,7 +30,7 @@ function ErrorText({ text, style }: { text: string; style?: StyleProp<TextStyle>
   const ref = useRef<Text>(null);
   const page = use(PageScroll.Context);
   useEffect(() => {
-    const find = () => ({ text: ref.current, page: page?.current as Page | undefined });
+    const find = () => ({ text: ref.current, page: page?.current as ScrolledPage | undefined });
     shown.add(find);
     return () => void shown.delete(find);
   }, [page]);

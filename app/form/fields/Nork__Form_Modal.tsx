@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { reach } from '#/ui/controls/reach';
+import { useFootHeight } from '#/ui/keyboard/useFootHeight';
 import { ModalLayer } from '#/ui/overlays/ModalLayer';
 import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -53,7 +54,8 @@ type PageProps = {
 /** The page that slides up over the whole screen. */
 function Page({ isVisible, close, containerStyle, children }: PageProps) {
   const { systemBackground, navigationBackground } = Theme.useColors();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const bottom = useFootHeight();
   const page = useId();
   return (
     <ModalLayer

@@ -9,7 +9,7 @@ type Handlers = {
   onEnd: (drag: Drag) => void;
 };
 
-/** The sideways gesture that turns pages. */
+/** The sideways gesture that turns pages. It takes one finger, since two zoom. */
 export function usePageDrag({ onStart, onMove, onEnd }: Handlers) {
   // A translation counts from the first move that is reported, which on a busy page is most of the way.
   const down = useSharedValue({ x: 0, time: 0 });
@@ -17,6 +17,7 @@ export function usePageDrag({ onStart, onMove, onEnd }: Handlers) {
   const rightmost = useSharedValue(0);
 
   return Gesture.Pan()
+    .maxPointers(1)
     .activeOffsetX([-15, 15])
     .failOffsetY([-12, 12])
     .onBegin(({ absoluteX }) => {

@@ -79,6 +79,7 @@ function Viewer({ photoUrls, firstIndex, close, headerRight }: ViewerProps) {
   const pulled = useSharedValue(0);
 
   const pullDown = Gesture.Pan()
+    .maxPointers(1)
     .enabled(!isZoomed)
     .activeOffsetY([-15, 15])
     .failOffsetX([-12, 12])

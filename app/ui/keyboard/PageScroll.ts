@@ -1,5 +1,5 @@
 import { createContext, type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 
 /** The scroll view of a form, for what has to come into view by itself. */
 const Context = createContext<RefObject<ScrollView | null> | undefined>(undefined);
@@ -10,5 +10,8 @@ function useOwn(callers: Ref<ScrollView> | undefined) {
   useImperativeHandle(callers, () => own.current as ScrollView);
   return own;
 }
+
+/** The types lack what both platforms have. */
+export type ScrolledPage = ScrollView & { getInnerViewRef: () => View | null };
 
 export const PageScroll = { Context, useOwn };

@@ -52,9 +52,7 @@ export const cryptoModules = {
     base64FromArrayBuffer: (buffer: ArrayBuffer) => outside.toBase64(new Uint8Array(buffer)),
     base64ToArrayBuffer: (text: string) => toBuffer(outside.fromBase64(text)),
   }),
-};
-export const randomModules = {
-  ExpoCrypto: nativeModule('ExpoCrypto', {
-    getRandomValues: (bytes: Uint8Array) => bytes.set(outside.random(bytes.length)),
+  RNGetRandomValues: turboModule('RNGetRandomValues', {
+    getRandomBase64: (length: number) => outside.toBase64(outside.random(length)),
   }),
 };

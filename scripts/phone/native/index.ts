@@ -3,7 +3,7 @@
 import { animatedProps, animationModules } from './animations';
 import { cameraModules } from './camera';
 import { contactModules } from './contacts';
-import { cryptoModules, NitroModulesProxy, randomModules } from './crypto';
+import { cryptoModules, NitroModulesProxy } from './crypto';
 import { device, inFront, setDevice } from './device';
 import { callable, EventEmitter, emit, SharedObject } from './events';
 import { fileModules } from './files';
@@ -40,14 +40,14 @@ const expoModules: Record<string, object> = {
   ...fileModules,
   ...locationModules,
   ...notificationModules,
-  ...randomModules,
   ...storeModules,
   ...viewModules,
 };
-/** Only other builds than a release have them, or other systems. */
+/** Only other builds than a release have them, other systems, or applications with more packages. */
 const absent = new Set([
   'ActionSheetManager',
   'EXDevLauncher',
+  'ExpoCrypto',
   'ExpoGo',
   'ExpoObserve',
   'KeyboardObserver',

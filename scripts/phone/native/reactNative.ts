@@ -29,26 +29,30 @@ const buttonKeys = { Positive: -1, Negative: -2, Neutral: -3 };
 interface Dialog extends DialogConfig {
   answer: (action: string, key?: number) => void;
 }
-/** The newest lies on top. */
-const dialogs: Dialog[] = [];
-function closeDialog(): Dialog {
-  const dialog = dialogs.pop();
-  if (!dialog) throw new Error('No dialog of the system is open.');
+let dialog: Dialog | undefined;
+function answerDialog(action: string, key?: number): void {
+  const answered = dialog;
+  dialog = undefined;
   outside.onCommit();
-  return dialog;
+  answered?.answer(action, key);
 }
 
 export const Dialogs = {
-  list: () => dialogs.map(({ answer, ...config }) => ({ ...config })),
+  get(): DialogConfig | undefined {
+    if (!dialog) return undefined;
+    const { answer, ...config } = dialog;
+    return config;
+  },
   press(text: string): void {
-    const dialog = dialogs.at(-1);
     const item = dialog?.items?.indexOf(text) ?? -1;
     const button = (Object.keys(buttonKeys) as Button[]).find((each) => dialog?.[`button${each}`] === text);
-    if (item < 0 && !button)
-      throw new Error(`The dialog has no "${text}": ${JSON.stringify(Dialogs.list())}`);
-    closeDialog().answer('buttonClicked', button ? buttonKeys[button] : item);
+    if (item < 0 && !button) throw new Error(`The dialog has no "${text}": ${JSON.stringify(Dialogs.get())}`);
+    answerDialog('buttonClicked', button ? buttonKeys[button] : item);
   },
-  dismiss: () => closeDialog().answer('dismissed'),
+  /** Android's back closes only what may be cancelled. */
+  goBack(): void {
+    if (dialog?.cancelable !== false) answerDialog('dismissed');
+  },
 };
 
 const DialogManagerAndroid = turboModule(
@@ -56,8 +60,11 @@ const DialogManagerAndroid = turboModule(
   {
     showAlert(config: DialogConfig, onError: (reason: string) => void, onAction: Dialog['answer']) {
       if (!device.isInFront) return onError('Tried to show an alert while not attached to an Activity');
-      dialogs.push({ ...config, answer: onAction });
+      // There is one at a time: DialogModule.kt closes the one before.
+      const before = dialog;
+      dialog = { ...config, answer: onAction };
       outside.onCommit();
+      setTimeout(() => before?.answer('dismissed'));
     },
   },
   {

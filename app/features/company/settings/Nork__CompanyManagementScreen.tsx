@@ -22,7 +22,6 @@ export function Nork__CompanyManagementScreen() {
   if (!can('Company_Manage')) return <Nork__UI_ErrorScreen errorType="cannot_load" message="" />;
   return (
     <KeyboardScrollView
-      bottomOffset={24}
       contentContainerStyle={styles.content}
       refreshControl={
         <Nork__UI_RefreshControl refreshing={query.refetching} onRefresh={() => void query.refetch()} />

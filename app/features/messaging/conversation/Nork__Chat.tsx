@@ -1,6 +1,5 @@
 import { type ReactNode, useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { formatDateHeader } from '#/core/time/formatDateHeader';
@@ -17,6 +16,7 @@ import type { ChannelMember } from '#/graphql/fragments/chat.generated';
 import { isAwaited } from '#/graphql/isAwaited';
 import { ConversationInFront } from '#/hooks/ConversationInFront';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { useFootHeight } from '#/ui/keyboard/useFootHeight';
 import { List, type ListHandle } from '#/ui/lists/List';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -49,8 +49,7 @@ function useMayWrite({ chatChannel, role }: ChannelMember): boolean {
 
 function BottomFiller({ isUnderComposer }: { isUnderComposer: boolean }) {
   const { secondarySystemGroupedBackground: backgroundColor } = Theme.useColors();
-  const { bottom } = useSafeAreaInsets();
-  const height = DeviceHooks.useKeyboardListener() ? 0 : bottom;
+  const height = useFootHeight();
   return <View style={[{ height }, isUnderComposer && { backgroundColor }]} />;
 }
 

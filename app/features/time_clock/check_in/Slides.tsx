@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/i18n/I18n';
+import { useFootHeight } from '#/ui/keyboard/useFootHeight';
 import { SwipeButtons } from '#/ui/lists/SwipeButtons';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -15,7 +15,7 @@ type Props = { onVerify: () => void; disabled: boolean };
 
 function Bar({ color, disabled, children }: { color: string; disabled: boolean; children: ReactNode }) {
   const { gray4 } = Theme.useColors();
-  const paddingBottom = useSafeAreaInsets().bottom + Spacing.s4;
+  const paddingBottom = useFootHeight() + Spacing.s4;
   return (
     <View style={[styles.bar, { paddingBottom, backgroundColor: disabled ? gray4 : color }]}>{children}</View>
   );
