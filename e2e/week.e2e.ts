@@ -106,9 +106,8 @@ test.describe('in June', () => {
       await text(app, 'This and future shifts').tap();
       await expectChips(app, helen, 'Thursday 9, 9:00a - CL, Draft');
       await turn(app, 'right');
-      // The series' own shift, and the copy of the one before.
-      const unchanged = 'Thursday 2, 9:00a - 5:00p, Confirmed';
-      await expectChips(app, helen, unchanged, unchanged);
+      // Once: the series went on by itself, and the copied week didn't bring it along.
+      await expectChips(app, helen, 'Thursday 2, 9:00a - 5:00p, Confirmed');
       await turn(app, 'left');
       await turn(app, 'left');
       await expectChips(app, helen, 'Thursday 16, 9:00a - CL, Draft');
