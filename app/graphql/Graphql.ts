@@ -1,7 +1,7 @@
 import { GraphqlCacheReads } from '#/graphql/cache/GraphqlCacheReads';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 
-/** The whole GraphQL side for features that use much of it: scalars, fragments, shared operations, accessors. */
+/** The whole GraphQL side under one name: scalars, fragments, shared operations, accessors. Nothing imports it yet. */
 export * from '#/graphql/Fragments';
 export { NorkMutation } from '#/graphql/NorkMutation';
 export { NorkQuery } from '#/graphql/NorkQuery';

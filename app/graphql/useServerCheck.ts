@@ -6,8 +6,8 @@ import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { NorkMutation } from '#/graphql/NorkMutation';
 
 /**
- * Asks the server whether an earlier attempt arrived, before something is created again. A failure shows its banner,
- * as that of a mutation does, and gives nothing.
+ * Asks the server for something as it is right now: whether an earlier attempt arrived, or a record before it is changed
+ * or opened. A failure shows its banner, as that of a mutation does, and gives nothing.
  */
 export function useServerCheck() {
   const client = useApolloClient();

@@ -21,7 +21,8 @@ import { Theme } from '#/ui/theme/Theme';
 
 /**
  * What nearly every screen asks: who is signed in and what they may do, the time and how to write it, the phone's
- * state. Each member is the very function of the module that it comes from.
+ * state. Each member is the very function of the module that it comes from. Nothing imports it yet: screens take the
+ * single modules.
  */
 export const Hooks = {
   ...ClockHooks,

@@ -8,4 +8,5 @@ function useCurrentRoute() {
   return routes[index]!;
 }
 
+/** The navigator around a screen. Nothing imports it yet. */
 export const Native = { useNavigationState, useCurrentRoute };

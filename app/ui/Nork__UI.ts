@@ -41,7 +41,7 @@ import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
-/** The kit under short names. For features and the shell; the kit's own files import each other directly. */
+/** The kit under short names. Nothing but a test imports it: screens take the single modules. */
 export const Nork__UI = {
   ...Nork__UI_Text,
   TextStyles: Nork__UI_Text.Internal.Styles,

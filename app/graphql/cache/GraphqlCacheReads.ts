@@ -13,4 +13,5 @@ const readFragmentChannelMember = (id: string) =>
 const readFragmentUser = (id: string) =>
   CacheRecords.readFragment(GraphqlCache.cache, User, id, { optimistic: false });
 
+/** Only `Graphql` imports it, which nothing does yet. */
 export const GraphqlCacheReads = { readFragmentChannel, readFragmentChannelMember, readFragmentUser };

@@ -28,7 +28,7 @@ function follow(listeners: Partial<Record<CableEvent, () => void>>): () => void 
   };
 }
 
-/** The state of the connection over which events come. */
+/** The state of the connection over which events come. No screen asks for it yet. */
 function useWebsocketMonitor(): WebsocketMonitorState {
   const [monitor, setMonitor] = useState<WebsocketMonitorState>({ state: 'PendingConnect' });
   useEffect(() => {

@@ -13,7 +13,7 @@ const requestedOtpLessThan5MinutesAgo = (otpState: OtpState | undefined) =>
   otpState !== undefined && Date.now() - +new Date(otpState.requestedOtpAt) < 300_000;
 
 /** Later changes of the session move nobody who is in the stack already. */
-function useInitialRouteName(): RouteName {
+function useFirstSignedOutScreen(): RouteName {
   const userToken = AppStore.useSelector(userTokenSelector);
   const otpState = AppStore.useSelector((state) => state.session.otpState);
   if (userToken) return 'SELECT_WORKSPACE_SCREEN';
@@ -28,7 +28,7 @@ function SignedOutScreens() {
     ...defaults,
     headerStyle: { ...defaults.headerStyle, borderBottomWidth: 0 },
   };
-  return <StackOfScreens stack="auth" options={options} initialRouteName={useInitialRouteName()} />;
+  return <StackOfScreens stack="auth" options={options} initialRouteName={useFirstSignedOutScreen()} />;
 }
 
 export const AuthStack = Object.assign(SignedOutScreens, {

@@ -9,8 +9,6 @@ import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { FullTimeCard, TimeCardPunch } from '#/graphql/fragments/time_cards.generated';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { t } from '#/i18n/I18n';
-import { PunchTimes } from '#/rules/PunchTimes';
-import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -22,17 +20,6 @@ type Props = { timeCard: FullTimeCard; shift?: FullShift };
 
 const isUnsynced = ({ id }: { id: string }) => NorkMutation.isOptimisticResponse(id);
 const isFinish = ({ punchType }: TimeCardPunch) => punchType === 'FINISH';
-
-/** The server's figures, or what they will be while it doesn't have the finish. */
-function useTotals({ timeCard, shift }: Props) {
-  const { autoDeductUnpaidBreaks } = CurrentWorkspaceHooks.useCurrentWorkspace().settings;
-  const { punches, totalDuration, autoDeductedUnpaidBreakDuration } = timeCard;
-  if (!punches.some((punch) => isFinish(punch) && isUnsynced(punch))) {
-    return { total: totalDuration, deducted: autoDeductedUnpaidBreakDuration };
-  }
-  const totals = PunchTimes.totalsOf(punches, autoDeductUnpaidBreaks ? shift?.breakDuration : 0);
-  return { total: Math.trunc(totals.totalSeconds / 60), deducted: totals.autoDeductedMinutes };
-}
 
 type RowProps = {
   punches: PunchesPair;
@@ -74,9 +61,8 @@ function PunchesRow({ punches, showsWarnings, isOverdue, ...row }: RowProps) {
 export function Timeline({ timeCard, shift }: Props) {
   const [selectedPunchesPair, setSelectedPunchesPair] = useState<PunchesPair>();
   const isOverdue = SyncRetryButton.useHasPendingSyncRetryOperations(timeCard);
-  const { total, deducted } = useTotals({ timeCard, shift });
   const { gray6 } = Theme.useColors();
-  const { punches } = timeCard;
+  const { punches, totalDuration, autoDeductedUnpaidBreakDuration } = timeCard;
   if (punches.length === 0) return null;
 
   const { timezone } = shift ?? timeCard;
@@ -114,8 +100,10 @@ export function Timeline({ timeCard, shift }: Props) {
           />
         ),
       )}
-      {deducted > 0 && <Break autoDeducted duration={deducted * 60} />}
-      {isOver && <Total minutes={total} />}
+      {autoDeductedUnpaidBreakDuration > 0 && (
+        <Break autoDeducted duration={autoDeductedUnpaidBreakDuration * 60} />
+      )}
+      {isOver && <Total minutes={totalDuration} />}
       <PunchesPairDetails
         selectedPunchesPair={selectedPunchesPair}
         setSelectedPunchesPair={setSelectedPunchesPair}

@@ -1,11 +1,13 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FlashMessage } from '#/core/FlashMessage';
 import { SharedUtils } from '#/core/SharedUtils';
 import { ChannelOperations } from '#/features/messaging/channels/ChannelOperations';
 import { ChannelMemberQuery } from '#/features/messaging/channels/ChannelOperations.generated';
 import { channelName } from '#/features/messaging/channels/channelName';
-import { useLoadOnPress } from '#/features/messaging/channels/useLoadOnPress';
 import type { ChannelMember, ChatChannel } from '#/graphql/fragments/chat.generated';
 import type { User } from '#/graphql/fragments/users.generated';
+import { useServerCheck } from '#/graphql/useServerCheck';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useWhileInFront } from '#/navigation/api/useWhileInFront';
@@ -42,14 +44,24 @@ function ChannelItem({ channel }: { channel: ChatChannel }) {
     { id: currentMember?.id ?? '' },
     { skip: !currentMember },
   );
-  const [loadMembership, loading] = useLoadOnPress(ChannelMemberQuery);
+  const check = useServerCheck();
+  const [loading, setLoading] = useState(false);
   const [join, joining] = ChannelOperations.useJoinChannel();
   const whileInFront = useWhileInFront();
 
   const open = (channelMember: ChannelMember) =>
     navigate('MESSAGES_SCREEN', { channelMember, headerBackTitle: t('inbox') });
+  async function loadAndOpen(id: string) {
+    setLoading(true);
+    const answer = await check(ChannelMemberQuery, { id });
+    setLoading(false);
+    if (!answer) return;
+    const { channelMember } = answer;
+    if (channelMember) whileInFront(() => open(channelMember));
+    else FlashMessage.showErrors([{ type: 'record_not_found', fullMessage: '' }]);
+  }
   function press() {
-    if (joining) return;
+    if (joining || loading) return;
     if (!currentMember) {
       join({
         variables: { input: { channelId } },
@@ -57,7 +69,7 @@ function ChannelItem({ channel }: { channel: ChatChannel }) {
           channelMember && whileInFront(() => navigate('MESSAGES_SCREEN', { channelMember })),
       });
     } else if (membership?.id === currentMember.id) open(membership);
-    else loadMembership(currentMember.id, open);
+    else loadAndOpen(currentMember.id);
   }
 
   return (
