@@ -18,7 +18,7 @@ test('what one person does with a shift shows in the lists that another has open
   await signIn('manager');
   await openTab(marcus, 'Scheduler');
   const chip = (state: string) => button(marcus, new RegExp(`^Emma Castillo, Thursday 11, .*${state}$`));
-  await expect(chip('Awaiting Confirmation')).toBeVisible();
+  await expect(chip('Awaiting To Confirm')).toBeVisible();
   const { app: emma, back } = await secondPhone('employee');
   await openTab(emma, 'My Shifts');
   const card = (state: string) => button(emma, new RegExp(`^11\\s*Thu.*${state}`));

@@ -178,7 +178,7 @@ export const translate: TranslationTable = {
     delete: 'Löschen',
     leaves: 'Abwesenheiten',
     leave_request: 'Urlaubsantrag',
-    leave_request_plural: 'Abwesenheitsanträge',
+    leave_request_plural: 'Urlaubsanträge',
     starting: 'Beginnt',
     starts: 'Beginn',
     ends: 'Ende',
@@ -466,7 +466,7 @@ export const translate: TranslationTable = {
           rejected: '{{model}} abgelehnt',
           unlocked: '{{model}} entsperrt',
           submitted: '{{model}} eingereicht',
-          claimed: '{{model}} übernommen',
+          claimed: '{{model}} beansprucht',
           withdrawn: '{{model}} zurückgezogen',
           canceled: '{{model}} storniert',
           confirmed: '{{model}} bestätigt',
@@ -600,7 +600,7 @@ export const translate: TranslationTable = {
           },
           leave_request: {
             title: 'Wartet auf Genehmigung 🚀',
-            body: '{{employeeName}} hat am {{time}} einen Abwesenheitsantrag eingereicht | 7h 30min | Urlaub',
+            body: '{{employeeName}} hat am {{time}} einen Urlaubsantrag eingereicht | 7h 30min | Urlaub',
           },
           shift_request: {
             title: 'Wartet auf Genehmigung 🚀',
@@ -764,7 +764,7 @@ export const translate: TranslationTable = {
           'Alle Schichten am {{date}}, für die gerade jemand eingestempelt ist, erscheinen hier',
         body_with_on_break: 'Alle Schichten am {{date}}, die gerade in der Pause sind, erscheinen hier',
         body_with_late: 'Alle Schichten am {{date}}, die gerade verspätet sind, erscheinen hier',
-        body_with_leave: 'Alle genehmigten Abwesenheitsanträge für den {{date}} erscheinen hier',
+        body_with_leave: 'Alle genehmigten Urlaubsanträge für den {{date}} erscheinen hier',
       },
     },
 
@@ -1037,7 +1037,7 @@ export const translate: TranslationTable = {
       scheduler_availability: {
         welcome: {
           title: 'Verfügbarkeit der Mitarbeiter',
-          body: 'Hier sehen Sie alle genehmigten Abwesenheitsanträge 🛫, Nichtverfügbarkeiten ❌ und bevorzugten Arbeitszeiten ✅ Ihrer Mitarbeiter.\n\nDas erleichtert Ihnen die Schichtplanung für Ihr Team.',
+          body: 'Hier sehen Sie alle genehmigten Urlaubsanträge 🛫, Nichtverfügbarkeiten ❌ und bevorzugten Arbeitszeiten ✅ Ihrer Mitarbeiter.\n\nDas erleichtert Ihnen die Schichtplanung für Ihr Team.',
           button: 'Ok, ansehen',
         },
         leave: {
@@ -1172,6 +1172,7 @@ export const translate: TranslationTable = {
       comment_placeholder: '+ Notiz hier eingeben …',
       clocked_in_elsewhere:
         'Bitte stempeln Sie aus Ihrer aktuellen Schicht aus, bevor Sie eine andere beginnen',
+      next_shift_is_open: 'Diese Schicht ist vorbei. Bitte stempeln Sie in Ihre nächste ein',
       slide_to_clock_in: 'Zum Einstempeln wischen',
       slide_to_clock_out: 'Zum Ausstempeln wischen',
       slide_to_finish: 'Zum Abschließen wischen',
@@ -1282,7 +1283,7 @@ export const translate: TranslationTable = {
       total_hours_conclusion: 'Sie reichen ein',
       add_unpaid_break: 'Unbezahlte Pause hinzufügen',
       break_duration_error: 'Die Pausendauer muss größer als 0 sein',
-      multi_days_note: '{{fromDate}}, {{fromTime}} - {{toDate}}, {{toTime}}',
+      multi_days_note: '{{fromDate}},\u00a0{{fromTime}} - {{toDate}},\u00a0{{toTime}}',
       save_as_draft_message: 'Möchten Sie diesen Stundenzettel als Entwurf speichern?',
     },
 
@@ -1335,8 +1336,8 @@ export const translate: TranslationTable = {
     leaves_screen: {
       title: 'Abwesenheiten',
       approve_all: 'Alle ausstehenden genehmigen',
-      approve_all_confirmation: '{{count}} ausstehenden Abwesenheitsantrag oben genehmigen?',
-      approve_all_confirmation_plural: '{{count}} ausstehende Abwesenheitsanträge oben genehmigen?',
+      approve_all_confirmation: '{{count}} ausstehenden Urlaubsantrag oben genehmigen?',
+      approve_all_confirmation_plural: '{{count}} ausstehende Urlaubsanträge oben genehmigen?',
       leave_category: 'Abwesenheitsart',
       notify_manager: 'Manager benachrichtigen',
       paid: 'Bezahlte Abwesenheit',
@@ -1344,14 +1345,14 @@ export const translate: TranslationTable = {
       empty: {
         headline: 'Keine Anträge warten auf Ihre Genehmigung',
         information: 'Tippen Sie unten, um einen Antrag für Ihre Mitarbeiter zu erstellen',
-        button: 'Abwesenheitsantrag erstellen',
+        button: 'Urlaubsantrag erstellen',
       },
-      approve_confirmation: 'Diesen Abwesenheitsantrag genehmigen?',
-      reject_confirmation: 'Diesen Abwesenheitsantrag ablehnen?',
-      cancel_confirmation: 'Diesen Abwesenheitsantrag stornieren?',
-      cancel_warning: 'Alle aus diesem Abwesenheitsantrag erzeugten Stundenzettel werden entfernt',
+      approve_confirmation: 'Diesen Urlaubsantrag genehmigen?',
+      reject_confirmation: 'Diesen Urlaubsantrag ablehnen?',
+      cancel_confirmation: 'Diesen Urlaubsantrag stornieren?',
+      cancel_warning: 'Alle aus diesem Urlaubsantrag erzeugten Stundenzettel werden entfernt',
       filter_message: {
-        default: 'Abwesenheitsanträge ({{states}})',
+        default: 'Urlaubsanträge ({{states}})',
         with_from: ' ab {{fromTime}}',
         with_to: ' bis {{toTime}}',
         with_employee_name: ' von {{employeeName}}',
@@ -1361,18 +1362,18 @@ export const translate: TranslationTable = {
 
     myleaves_screen: {
       empty: {
-        headline: 'Sie haben hier keine Abwesenheitsanträge',
+        headline: 'Sie haben hier keine Urlaubsanträge',
         body: 'Tippen Sie unten, um eine Abwesenheit zu beantragen',
         button: 'Neuen Antrag einreichen',
       },
       filter_empty: {
-        headline: 'Keine Abwesenheitsanträge passen zu Ihrem Filter',
+        headline: 'Keine Urlaubsanträge passen zu Ihrem Filter',
         body: 'Bitte passen Sie den Filter an und versuchen Sie es erneut',
       },
       filter_message: {
-        default: 'Abwesenheitsanträge ({{states}})',
-        with_from: 'Abwesenheitsanträge ({{states}}) ab {{fromTime}}',
-        with_from_to: 'Abwesenheitsanträge ({{states}}): {{fromTime}} bis {{toTime}}',
+        default: 'Urlaubsanträge ({{states}})',
+        with_from: 'Urlaubsanträge ({{states}}) ab {{fromTime}}',
+        with_from_to: 'Urlaubsanträge ({{states}}): {{fromTime}} bis {{toTime}}',
       },
     },
 
@@ -1383,7 +1384,7 @@ export const translate: TranslationTable = {
       paid_leave_hours: 'Bezahlte Stunden pro Tag',
       leave_hours_conclusion: 'Sie beantragen',
       leave_hours_note: 'Für arbeitsfreie Tage geben Sie bitte 0 Stunden ein',
-      save_as_draft_message: 'Diesen Abwesenheitsantrag als Entwurf speichern?',
+      save_as_draft_message: 'Diesen Urlaubsantrag als Entwurf speichern?',
     },
 
     edit_leave_screen: {
@@ -1397,13 +1398,13 @@ export const translate: TranslationTable = {
     },
 
     leave_details_screen: {
-      title: 'Abwesenheitsantrag',
-      edit_menu_item: 'Abwesenheitsantrag bearbeiten',
-      delete_menu_item: 'Abwesenheitsantrag löschen',
-      cancel_menu_item: 'Abwesenheitsantrag stornieren',
-      withdraw_menu_item: 'Abwesenheitsantrag zurückziehen',
-      reject_menu_item: 'Abwesenheitsantrag ablehnen',
-      delete_confirmation: 'Diesen Abwesenheitsantrag endgültig löschen?',
+      title: 'Urlaubsantrag',
+      edit_menu_item: 'Urlaubsantrag bearbeiten',
+      delete_menu_item: 'Urlaubsantrag löschen',
+      cancel_menu_item: 'Urlaubsantrag stornieren',
+      withdraw_menu_item: 'Urlaubsantrag zurückziehen',
+      reject_menu_item: 'Urlaubsantrag ablehnen',
+      delete_confirmation: 'Diesen Urlaubsantrag endgültig löschen?',
     },
 
     my_availability_screen: {
@@ -1421,7 +1422,7 @@ export const translate: TranslationTable = {
       title: 'Neue Verfügbarkeit',
       preferred_working_time: 'Bevorzugt arbeiten',
       recurring_note: '*Nur eintägige Verfügbarkeiten können wiederholt werden.',
-      note: 'Wenn Sie wegen Urlaub, Krankheit usw. nicht verfügbar sind, reichen Sie bitte stattdessen einen Abwesenheitsantrag ein',
+      note: 'Wenn Sie wegen Urlaub, Krankheit usw. nicht verfügbar sind, reichen Sie bitte stattdessen einen Urlaubsantrag ein',
       unavailable: 'Nicht verfügbar',
     },
 
@@ -1731,7 +1732,7 @@ export const translate: TranslationTable = {
       },
       shifts_and_requests: {
         sent_leave_request: {
-          title: 'Abwesenheitsantrag',
+          title: 'Urlaubsantrag',
           content: 'Wartet auf Genehmigung durch {{approverName}}',
         },
         today_snapshot: 'Heute im Überblick',
@@ -1746,7 +1747,7 @@ export const translate: TranslationTable = {
           desc: 'Die Stempelzeiten dieser Schichten konnten nicht mit dem Norvik-Server synchronisiert werden. Tippen Sie auf eine Schicht, um es erneut zu versuchen.',
         },
         received_leave_request: {
-          title: '{{employeeName}} hat Ihnen einen Abwesenheitsantrag gesendet',
+          title: '{{employeeName}} hat Ihnen einen Urlaubsantrag gesendet',
         },
       },
       snapshot: {
@@ -1808,7 +1809,7 @@ export const translate: TranslationTable = {
 
     home_menu: {
       new_leave_request: {
-        title: 'Neuer Abwesenheitsantrag',
+        title: 'Neuer Urlaubsantrag',
       },
       start_unscheduled_shift: {
         title: 'Ungeplante Schicht',
@@ -2310,7 +2311,7 @@ export const translate: TranslationTable = {
       sample_data_info:
         'Dies ist ein Beispielmitarbeiter. Sie können die Beispieldaten unter Menü > Mein Unternehmen löschen.',
       kiosk_title: 'Stempeluhr-Kiosk',
-      kiosk_pin_code_desc2: 'unserer Kiosk-App ein- und auszustempeln.',
+      kiosk_pin_code_desc2: 'unserer Zeitstempel-App ein- und auszuchecken.',
       archive_member_confirmation: '{{employeeName}} archivieren?',
       unarchive_member_confirmation: '{{employeeName}} wiederherstellen?',
       empty_email_warning:
@@ -2478,7 +2479,7 @@ export const translate: TranslationTable = {
     onboarding_feedback_screen: {
       subtitle:
         'Hallo {{name}}, bitte nehmen Sie sich kurz Zeit für die folgende Umfrage und sichern Sie sich bis zu {{amount}} Guthaben für Ihr Konto.',
-      leave_request: 'Abwesenheits-\nantrag',
+      leave_request: 'Urlaubs-\nantrag',
       rate_bad: 'Nicht gut',
       rate_ok: 'In Ordnung',
       rate_great: 'Großartig',
@@ -2527,7 +2528,7 @@ export const translate: TranslationTable = {
       sample_data_step_loading: {
         creating_employee: 'Beispielmitarbeiter werden erstellt …',
         creating_schedule: 'Beispielschichten werden erstellt …',
-        creating_leave: 'Beispiel-Abwesenheitsanträge werden erstellt …',
+        creating_leave: 'Beispiel-Urlaubsanträge werden erstellt …',
         creating_timesheet: 'Beispiel-Stundenzettel werden erstellt …',
         creating_unavailability: 'Beispiel-Nichtverfügbarkeiten werden erstellt …',
         finishing: 'Gleich fertig …',

@@ -1039,15 +1039,15 @@ export const translate: TranslationTable = {
           button: 'Ok, muéstrame',
         },
         leave: {
-          title: 'De licencia',
+          title: 'En Permiso',
           desc: '{{employeeName}} está de licencia este día',
         },
         preferred: {
-          title: 'Prefiere trabajar',
+          title: 'Preferencia de Trabajo',
           desc: '{{employeeName}} prefiere trabajar este día en particular',
         },
         unavailable: {
-          title: 'No disponible',
+          title: 'No Disponible',
           desc: '{{employeeName}} ha indicado que no está disponible este día',
         },
       },
@@ -1168,6 +1168,7 @@ export const translate: TranslationTable = {
       wifi: 'Wifi',
       comment_placeholder: '+ Escribe aquí tu nota...',
       clocked_in_elsewhere: 'Marca la salida de tu turno actual antes de empezar otro',
+      next_shift_is_open: 'Este turno ha terminado. Marca la entrada en el siguiente',
       slide_to_clock_in: 'Desliza para marcar entrada',
       slide_to_clock_out: 'Desliza para marcar salida',
       slide_to_finish: 'Desliza para finalizar',
@@ -1276,7 +1277,7 @@ export const translate: TranslationTable = {
       total_hours_conclusion: 'Vas a enviar',
       add_unpaid_break: 'Agregar descanso no remunerado',
       break_duration_error: 'La duración del descanso debe ser mayor que 0',
-      multi_days_note: '{{fromDate}}, {{fromTime}} - {{toDate}}, {{toTime}}',
+      multi_days_note: '{{fromDate}},\u00a0{{fromTime}} - {{toDate}},\u00a0{{toTime}}',
       save_as_draft_message: '¿Quieres guardar esta hoja de horas como borrador?',
     },
 
@@ -2397,7 +2398,7 @@ export const translate: TranslationTable = {
       how_to_use_step_3:
         'Ayuda a los miembros del equipo a instalar Norvik y a usar el código para enviar su solicitud',
       warning:
-        '⚠️ Si ya has agregado miembros del equipo sin direcciones de correo electrónico, los empleados recién incorporados pueden seleccionar a estos miembros del equipo existentes para completar la configuración de su cuenta.\n\n',
+        '⚠️ Si ya ha agregado miembros del equipo sin direcciones de correo electrónico, los empleados recién incorporados pueden seleccionar a estos miembros del equipo existentes para completar la configuración de su cuenta.\n\n',
     },
 
     get_started_steps_screen: {

@@ -473,9 +473,9 @@ export const translate: TranslationTable = {
           confirmed: '{{model}} confirmé',
           finished: '{{model}} fini',
           published: '{{model}} publié avec succès',
-          published_plural: '{{model}} publiés avec succès',
+          published_plural: '{{model}} publié avec succès',
           copied: '{{model}} copié avec succès',
-          copied_plural: '{{model}} copiés avec succès',
+          copied_plural: '{{model}} copié avec succès',
           invited: 'Invitation envoyée',
           archived: '{{model}} archivé avec succès',
           unarchived: '{{model}} désarchivé avec succès',
@@ -539,7 +539,7 @@ export const translate: TranslationTable = {
       month_ago: 'Il y a {{count}}\u00a0mois',
       month_ago_plural: 'Il y a {{count}}\u00a0mois',
       year_ago: 'Il y a {{count}}\u00a0an',
-      year_ago_plural: 'Il y a {{count}} ans',
+      year_ago_plural: 'il y a {{count}} ans',
     },
 
     relative_distance: {
@@ -1169,6 +1169,7 @@ export const translate: TranslationTable = {
       wifi: 'Wifi',
       comment_placeholder: '+ Saisissez votre note ici...',
       clocked_in_elsewhere: "Veuillez pointer le départ de votre poste actuel avant d'en commencer un autre",
+      next_shift_is_open: "Ce poste est terminé. Veuillez pointer l'arrivée au suivant",
       slide_to_clock_in: "Glisser pour pointer l'arrivée",
       slide_to_clock_out: 'Glisser pour pointer le départ',
       slide_to_finish: 'Glisser pour terminer',
@@ -1278,7 +1279,7 @@ export const translate: TranslationTable = {
       total_hours_conclusion: 'Vous soumettez',
       add_unpaid_break: 'Ajouter une pause non payée',
       break_duration_error: 'La durée de la pause doit être supérieure à 0',
-      multi_days_note: '{{fromDate}}, {{fromTime}} - {{toDate}}, {{toTime}}',
+      multi_days_note: '{{fromDate}},\u00a0{{fromTime}} - {{toDate}},\u00a0{{toTime}}',
       save_as_draft_message: 'Souhaitez-vous enregistrer cette feuille de temps comme brouillon\u00a0?',
     },
 

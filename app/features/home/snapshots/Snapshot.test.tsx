@@ -50,8 +50,8 @@ test.each([
     expect(wasViewed()).toBe(false);
     await press('Ok, show me');
   }
-  await screen.findByText("Today's Task Lists");
+  await screen.findByText('Today Task Lists');
   expect(wasViewed()).toBe(true);
   await press('Got it');
-  await waitFor(() => expect(screen.queryByText("Today's Task Lists")).not.toBeOnTheScreen());
+  await waitFor(() => expect(screen.queryByText('Today Task Lists')).not.toBeOnTheScreen());
 });

@@ -26,7 +26,7 @@ const deducting = { autoDeductUnpaidBreaks: true };
 afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, Options, string, RegExp, RegExp?]>([
-  ['before work', {}, 'Clock In', /^TODAY'S SHIFT$/],
+  ['before work', {}, 'Clock In', /^TODAY SHIFT$/],
   ['until closing', { shift: { endType: 'CLOSE' } }, 'Clock In', / - CL$/],
   ['late', { shift: { state: 'LATE', startTime: fromNow(-65) } }, 'Clock In', /1 hour \d+ minutes late/],
   ['at work', { punches: [60] }, 'Start Break', /clocked in at/, /^Don't forget .* 30m of unpaid/],

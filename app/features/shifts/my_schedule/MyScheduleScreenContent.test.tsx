@@ -57,8 +57,8 @@ test.each([
 ])('"%s" takes the shift off a list of those to confirm', async (button, banner, state) => {
   const { saved } = await open({ state: 'ASSIGNED' });
   await expectCards(1);
-  await filterBy('Awaiting Confirmation');
-  await screen.findByText(/^Awaiting confirmation shifts from /);
+  await filterBy('Awaiting To Confirm');
+  await screen.findByText(/^Awaiting to confirm shifts from /);
   await swipeRow();
   fireEvent.press(await screen.findByText(button));
   await screen.findByText(banner);
