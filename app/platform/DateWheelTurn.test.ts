@@ -65,6 +65,16 @@ test.each<Case>([
     ],
   ],
   [
+    'an end a whole day later, between two steps of the wheel',
+    { ...morning, minimum: '2026-06-10 09:03' },
+    '2026-06-11 09:03',
+    [
+      ['hour', 10, '2026-06-11 10:00'],
+      ['hour', 9, '2026-06-11 09:00'],
+      ['hour', 11, '2026-06-11 11:00'],
+    ],
+  ],
+  [
     'the limits themselves, and a day of its own choice',
     shift,
     '2026-06-10 23:00',

@@ -47,8 +47,10 @@ function turned(clock: Date, { column, to }: Turn, hour12: boolean): number {
  * A time that would lie before the earliest one is that of the next day, so that a shift can end at midnight. Within the
  * first day the time alone decides: whoever passes it by finds the day again that they came from.
  */
-function settled(before: number, after: number, isTime: boolean, { minimum, maximum }: Wheel): number {
-  const hasFirstDay = isTime && minimum !== undefined && before - minimum < day;
+function settled(before: number, after: number, isTime: boolean, wheel: Wheel): number {
+  const { minimum, maximum, minuteInterval } = wheel;
+  // Both as the wheel shows them: from 09:03 on, the next day's 09:00 is a whole day later.
+  const hasFirstDay = isTime && minimum !== undefined && before - atStep(minimum, minuteInterval) < day;
   const next = hasFirstDay ? minimum + ((((after - minimum) % day) + day) % day) : after;
   return Math.max(Math.min(next, maximum ?? next), minimum ?? next);
 }

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { useLatest } from '#/core/useLatest';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { keyboard } from '#/platform/keyboard';
@@ -11,15 +11,25 @@ export type EditableRowProps = Omit<
   'renderValue' | 'onPress' | 'touchable' | 'touchableType' | 'showAccessory'
 > & {
   renderValue: () => ReactNode;
-  /** What takes the place of the value. `end` is for the keyboard's own key. */
+  /** What takes the place of the value. `end` is for the keyboard's own key, and for a field that loses the focus. */
   renderEditor: (end: () => void) => ReactNode;
   onBegin?: () => void;
-  /** Called whenever the keyboard hides, also for another row, and when the row goes away. */
+  /** Called whenever an edit ends or the keyboard hides, also for another row, and when the row goes away. */
   onEnd?: () => void;
   disabled?: boolean;
 };
 
-/** A form's row whose value is typed in its place, until the keyboard hides or the row is pressed again. */
+/** In a browser a press would take the focus from the field, and end the edit before the row hears of the press. */
+const keepingFocus = {
+  onMouseDown(event: { target: unknown; preventDefault: () => void }) {
+    if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
+  },
+};
+
+/**
+ * A form's row whose value is typed in its place, until the field loses the focus, the keyboard hides or the row is
+ * pressed again.
+ */
 export function EditableRow({
   renderValue,
   renderEditor,
@@ -44,21 +54,23 @@ export function EditableRow({
     setEditing(true);
   }
   return (
-    <Nork__Form_RowItem
-      {...row}
-      showAccessory={false}
-      touchable={!disabled}
-      onPress={toggle}
-      renderValue={() =>
-        isEditing && !disabled ? (
-          // A tap into the editor is no press of the row, which would end the edit.
-          <Pressable accessible={false} tabIndex={-1} onPress={() => {}}>
-            {renderEditor(end)}
-          </Pressable>
-        ) : (
-          renderValue()
-        )
-      }
-    />
+    <View {...keepingFocus}>
+      <Nork__Form_RowItem
+        {...row}
+        showAccessory={false}
+        touchable={!disabled}
+        onPress={toggle}
+        renderValue={() =>
+          isEditing && !disabled ? (
+            // A tap into the editor is no press of the row, which would end the edit.
+            <Pressable accessible={false} tabIndex={-1} onPress={() => {}}>
+              {renderEditor(end)}
+            </Pressable>
+          ) : (
+            renderValue()
+          )
+        }
+      />
+    </View>
   );
 }

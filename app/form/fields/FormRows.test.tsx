@@ -107,6 +107,7 @@ test.each([
   ['a fraction, digit by digit', ['1', '12', '12.', '12.5', '12.0'], '12'],
   ['a pasted fraction', ['12,50'], '12'],
   ['grouped digits', ['1,250'], '1250'],
+  ['grouped digits, one by one', ['5', '50', '50.', '50.0', '50.00', '50.000'], '50000'],
   ['other characters', ['02x1'], '21'],
   ['nothing', [''], '0'],
 ])('a whole number is typed in its row: %s', async (_, typed, shown) => {
@@ -114,6 +115,6 @@ test.each([
   await press('3');
   expect(screen.getByLabelText('Copies').props.selectTextOnFocus).toBe(true);
   for (const text of typed) fireEvent.changeText(screen.getByLabelText('Copies'), text);
-  await press('Copies');
+  fireEvent(screen.getByLabelText('Copies'), 'blur');
   expect(screen.getByText(shown)).toBeOnTheScreen();
 });

@@ -8,16 +8,16 @@ import { Theme } from '#/ui/theme/Theme';
 
 const { Body } = Nork__UI_Text;
 
-/**
- * What the field keeps of a typed text. A whole number has no fraction: of "12.50" the "12." stays, so that no further
- * digit counts either. "1,250" is grouped.
- */
-function settle(typed: string): string {
-  const [, whole = typed, point = ''] = /^(.*?)([.,])\d{0,2}$/.exec(typed) ?? [];
-  return whole.replace(/\D/g, '').replace(/^0+(?=\d)/, '') + point;
-}
+/** A whole number has no fraction: "12.50" is 12. With a third digit it is a group: "12.500", like "12,500". */
+const fraction = /[.,]\d{0,2}$/;
 
-const toNumber = (text: string) => Number(text.replace(/\D/g, ''));
+const toDigits = (text: string) => text.replace(fraction, '').replace(/\D/g, '');
+
+/** What the field keeps of a typed text. */
+function settle(typed: string): string {
+  const [end = ''] = fraction.exec(typed) ?? [];
+  return toDigits(typed).replace(/^0+(?=\d)/, '') + end;
+}
 
 type Props = Pick<EditableRowProps, 'error' | 'disabled' | 'onBegin'> & {
   label: string;
@@ -47,9 +47,10 @@ function NumberField({
       onChangeText={(typed) => {
         const kept = settle(typed);
         setText(kept);
-        onChange(toNumber(kept));
+        onChange(Number(toDigits(kept)));
       }}
       onSubmitEditing={onDone}
+      onBlur={onDone}
       placeholder="0"
       autoFocus
       selectTextOnFocus

@@ -20,7 +20,7 @@ type InlineProps = {
   onChange: (minutes: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
-  /** The keyboard's own key for "done" was pressed. */
+  /** The keyboard's own key for "done" was pressed, or the field has lost the focus. */
   onDone?: () => void;
 };
 
@@ -62,6 +62,7 @@ function DurationInlineInput({
           if (typed !== digits) onChange(DurationDigits.toMinutes(typed));
         }}
         onSubmitEditing={onDone}
+        onBlur={onDone}
         autoFocus
         caretHidden
         keyboardType="number-pad"
