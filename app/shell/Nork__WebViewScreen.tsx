@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { useFinishProductGuide } from '#/features/getting_started/useFinishProductGuide';
 import { t } from '#/i18n/I18n';
@@ -10,6 +9,7 @@ import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { WebPage, type WebPageHandle } from '#/platform/WebPage';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { useFootHeight } from '#/ui/keyboard/useFootHeight';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -31,7 +31,7 @@ function useFinishStepOnClosing(getStartedStepId: string | undefined) {
 /** A page of the web, with the little of a browser that one needs to read it. */
 export function Nork__WebViewScreen() {
   const { title = '', uri = '', viewProductGuideStepId } = useRouteParams<'WEB_VIEW_SCREEN'>();
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useFootHeight();
   const page = useRef<WebPageHandle>(null);
   const [isLoading, setLoading] = useState(uri !== '');
   const [{ canGoBack, canGoForward }, setHistory] = useState({ canGoBack: false, canGoForward: false });
@@ -44,7 +44,7 @@ export function Nork__WebViewScreen() {
   useFinishStepOnClosing(viewProductGuideStepId);
 
   return (
-    <View style={[NorkStyles.flex, { paddingBottom: bottom }]}>
+    <View style={[NorkStyles.flex, { paddingBottom }]}>
       <View style={NorkStyles.flex}>
         <WebPage ref={page} uri={uri} onLoadingChange={setLoading} onHistoryChange={setHistory} />
         {isLoading && (

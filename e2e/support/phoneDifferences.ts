@@ -2,7 +2,7 @@
 export const phoneDifferences: { rows: RegExp; finding: RegExp; reason: string }[] = [
   {
     rows: /./,
-    finding: /^Missing.*"(\d\d:\d\d:\d\d|Vor \d+ Sekunden)|in \d+ Sekunden|"👋"/,
+    finding: /^Missing.*"(\d\d:\d\d:\d\d|Vor \d+ Sekunden?)|in \d+ Sekunden|"👋"/,
     reason: 'Time goes on, and a hand waves.',
   },
   {
@@ -17,7 +17,7 @@ export const phoneDifferences: { rows: RegExp; finding: RegExp; reason: string }
   },
   {
     rows: /PRODUCT_TOUR_MODAL_SCREEN|\/WELCOME_SCREEN|SCHEDULE_SUCCESS_SCREEN/,
-    finding: / 1[016] down/,
+    finding: / (8|1[016]) down/,
     reason: 'The picture takes what the foot has no need of.',
   },
   {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFootHeight } from '#/ui/keyboard/useFootHeight';
 import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -11,11 +11,11 @@ type Props = { title: string; children: ReactNode };
 
 /** A page for somebody who is not signed in yet. Its buttons act while the keyboard is open. */
 export function SignedOutPage({ title, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useFootHeight() + Spacing.s5;
   return (
     <PageScrollView
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.s5 }]}
+      contentContainerStyle={[styles.content, { paddingBottom }]}
     >
       <Nork__UI_Text.BigTitle accessibilityRole="header" style={[NorkStyles.textCenter, styles.title]}>
         {title}

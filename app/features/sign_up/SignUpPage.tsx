@@ -1,6 +1,5 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { BottomBar } from '#/ui/controls/BottomBar';
@@ -42,13 +41,12 @@ type ContentProps = { ref?: Ref<PageScrollView>; hasInputs?: boolean; children: 
 
 function Content({ hasInputs, ...props }: ContentProps) {
   const Scroll = hasInputs ? KeyboardScrollView : PageScrollView;
-  const { bottom } = useSafeAreaInsets();
   return (
     <Scroll
       {...props}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom: bottom + Spacing.s5 }}
+      contentContainerStyle={{ paddingBottom: Spacing.s5 }}
     />
   );
 }

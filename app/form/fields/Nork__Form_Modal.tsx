@@ -10,7 +10,7 @@ import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
-import { Theme } from '#/ui/theme/Theme';
+import { Theme, type ThemeColor } from '#/ui/theme/Theme';
 
 type Close = () => void;
 
@@ -48,12 +48,15 @@ type PageProps = {
   isVisible: boolean;
   close: Close;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Behind the status bar: that of the header. */
+  topColor?: ThemeColor;
   children: ReactNode;
 };
 
 /** The page that slides up over the whole screen. */
-function Page({ isVisible, close, containerStyle, children }: PageProps) {
-  const { systemBackground, navigationBackground } = Theme.useColors();
+function Page({ isVisible, close, containerStyle, topColor = 'navigationBackground', children }: PageProps) {
+  const { systemBackground } = Theme.useColors();
+  const backgroundColor = Theme.useColor(topColor);
   const { top } = useSafeAreaInsets();
   const bottom = useFootHeight();
   const page = useId();
@@ -71,24 +74,25 @@ function Page({ isVisible, close, containerStyle, children }: PageProps) {
           containerStyle,
         ]}
       >
-        <View style={{ height: top, backgroundColor: navigationBackground }} />
+        <View style={{ height: top, backgroundColor }} />
         <UnsavedInput.Page value={page}>{children}</UnsavedInput.Page>
       </View>
     </ModalLayer>
   );
 }
 
-type Props = Pick<HeaderProps, 'title' | 'headerStyle'> & {
-  /** The field's row in the form. */
-  renderInputRow: (open: () => void) => ReactNode;
-  /** Drawn anew at each opening: what it holds is gone when the page closes. */
-  renderBody: (close: Close) => ReactNode;
-  useDefaultHeader?: boolean;
-  headerLeft?: (close: Close) => ReactNode;
-  headerRight?: (close: Close) => ReactNode;
-  /** Of the page. */
-  containerStyle?: StyleProp<ViewStyle>;
-};
+type Props = Pick<HeaderProps, 'title' | 'headerStyle'> &
+  Pick<PageProps, 'topColor'> & {
+    /** The field's row in the form. */
+    renderInputRow: (open: () => void) => ReactNode;
+    /** Drawn anew at each opening: what it holds is gone when the page closes. */
+    renderBody: (close: Close) => ReactNode;
+    useDefaultHeader?: boolean;
+    headerLeft?: (close: Close) => ReactNode;
+    headerRight?: (close: Close) => ReactNode;
+    /** Of the page. */
+    containerStyle?: StyleProp<ViewStyle>;
+  };
 
 /** A form field that is edited on a page of its own. */
 function FormModal({
@@ -100,12 +104,13 @@ function FormModal({
   headerRight = () => <View style={styles.balance} />,
   headerStyle,
   containerStyle,
+  topColor,
 }: Props) {
   const [isVisible, open, close] = useVisible();
   return (
     <>
       {renderInputRow(open)}
-      <Page isVisible={isVisible} close={close} containerStyle={containerStyle}>
+      <Page isVisible={isVisible} close={close} containerStyle={containerStyle} topColor={topColor}>
         {hasDefaultHeader && (
           <ModalHeader
             title={title}

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SharedUtils } from '#/core/SharedUtils';
 import { PositionColorButton } from '#/form/fields/PositionColorButton';
 import { TextField } from '#/form/fields/TextField';
@@ -104,7 +103,6 @@ function Positions({ showRecommended, userId, allowCreate = true, noneRow, rende
   const query = GroupsNorkQuery.use({ filter: { seed: showRecommended, userId } });
   const mayCreate = PolicyHooks.useNorkGroupPolicy()('create');
   const isFocused = useIsFocused();
-  const { bottom } = useSafeAreaInsets();
 
   // The button learns of the first press too late for a quick second one.
   const isAdding = useRef(false);
@@ -166,7 +164,6 @@ function Positions({ showRecommended, userId, allowCreate = true, noneRow, rende
           renderSectionHeader={({ title }) => <SectionHeader header={title} />}
           separator={separatorMarginLeft}
           onRefresh={query.refetch}
-          footer={<View style={{ height: bottom }} />}
         />
         <KeyboardSpacer />
       </View>

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFootMargin } from '#/ui/keyboard/useFootMargin';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
 /** Sections that scroll, over a button that stays. */
 export function FilterPage({ children, button }: { children: ReactNode; button: ReactNode }) {
   const { systemBackground } = Theme.useColors();
-  const paddingBottom = Math.max(useSafeAreaInsets().bottom, Spacing.s4);
+  const paddingBottom = useFootMargin();
   return (
     <View style={{ flex: 1, backgroundColor: systemBackground, paddingBottom }}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sections}>

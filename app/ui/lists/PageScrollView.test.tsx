@@ -10,10 +10,10 @@ const metrics = {
 };
 
 test.each([
-  ['reaches the foot of the phone', 700, 0, buttons],
+  ['reaches the foot of the phone', 700, 0, buttons + 8],
   ['ends within the buttons', 672, 0, 20],
   ['has a row of tabs below it', 700 - buttons - 30, 0, 0],
-  ['still slides in from below', 1200, 0, buttons],
+  ['still slides in from below', 1200, 0, buttons + 8],
   ['has room of its own', 700, 60, 60],
 ])("a page's end scrolls clear of the system's buttons: it %s", (_, foot, paddingBottom, expected) => {
   const onLayout = jest.fn();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, type ScrollViewProps, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { clearOfBar } from '#/ui/keyboard/useFootMargin';
 
 const paddingOf = ({ paddingBottom, paddingVertical, padding }: ViewStyle) =>
   Number(paddingBottom ?? paddingVertical ?? padding) || 0;
@@ -15,19 +16,20 @@ export function useRoomAtEnd({
 }: Pick<ScrollViewProps, 'onLayout' | 'contentContainerStyle'>) {
   const { bottom: barHeight } = useSafeAreaInsets();
   const { y, height } = useSafeAreaFrame();
-  const [foot, setFoot] = useState(0);
-  // While a sheet slides in, it lies below its place.
-  const covered = Math.min(Math.max(foot - (y + height - barHeight), 0), barHeight);
-  const isRoomy = covered <= paddingOf(StyleSheet.flatten(contentContainerStyle) ?? {});
+  const [covered, setCovered] = useState(0);
+  const room = clearOfBar(covered);
+  const isRoomy = room <= paddingOf(StyleSheet.flatten(contentContainerStyle) ?? {});
   return {
     onLayout: barHeight
       ? (event: LayoutChangeEvent) => {
           onLayout?.(event);
-          event.currentTarget.measureInWindow((_left, top, _width, ownHeight) => setFoot(top + ownHeight));
+          event.currentTarget.measureInWindow((_left, top, _width, ownHeight) => {
+            const below = top + ownHeight - (y + height - barHeight);
+            // While a sheet slides in, it lies below its place.
+            setCovered(Math.min(Math.max(below, 0), barHeight));
+          });
         }
       : onLayout,
-    contentContainerStyle: isRoomy
-      ? contentContainerStyle
-      : [contentContainerStyle, { paddingBottom: covered }],
+    contentContainerStyle: isRoomy ? contentContainerStyle : [contentContainerStyle, { paddingBottom: room }],
   };
 }

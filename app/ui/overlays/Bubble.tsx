@@ -28,7 +28,8 @@ type Props = {
 /** Says something about a thing on the screen, to which its arrow points. */
 export function Bubble({ anchor, side, style, children }: Props) {
   const window = useWindowDimensions();
-  const { top: topInset } = useSafeAreaInsets();
+  const { top: topInset, bottom: bottomInset } = useSafeAreaInsets();
+  const foot = window.height - bottomInset;
   const [size, setSize] = useState<{ width: number; height: number }>();
 
   const { backgroundColor } = StyleSheet.flatten(style) ?? {};
@@ -43,14 +44,14 @@ export function Bubble({ anchor, side, style, children }: Props) {
     const below = anchor.y + anchor.height + arrowSize;
     const beside = anchor.x + anchor.width + arrowSize;
     if (side === 'right' && beside + size.width <= window.width) {
-      const top = within(middle.y - size.height / 2, size.height, window.height);
+      const top = within(middle.y - size.height / 2, size.height, foot);
       place = { left: beside, top };
       arrow = { top: middle.y - top - arrowSize / 2, left: -arrowSize / 2 };
     } else {
       const left = within(middle.x - size.width / 2, size.width, window.width);
       const fitsAbove = above >= topInset;
-      const isAbove = side === 'top' ? fitsAbove : fitsAbove && below + size.height > window.height;
-      place = { left, top: isAbove ? above : within(below, size.height, window.height) };
+      const isAbove = side === 'top' ? fitsAbove : fitsAbove && below + size.height > foot;
+      place = { left, top: isAbove ? above : within(below, size.height, foot) };
       arrow = { left: middle.x - left - arrowSize / 2, [isAbove ? 'bottom' : 'top']: -arrowSize / 2 };
     }
   }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AvailabilityType } from '#/features/availability/AvailabilityType';
 import type { AvailabilityFormHandle } from '#/features/availability/form/AvailabilityForm';
 import { AvailabilityInputs } from '#/features/availability/form/AvailabilityInputs';
@@ -67,12 +66,11 @@ function RepeatRow({ form: { input, submitting, updateRRule } }: Props) {
 export function Nork__AvailabilityFormView({ form }: Props) {
   const { input, submitting } = form;
   const me = CurrentUserHooks.useCurrentUser();
-  const { bottom } = useSafeAreaInsets();
   const isPreferred = input.type_ === 'PREFERRED_WORKING_TIME';
   const line = <Nork__UI_SeparatorLine marginLeft={0} />;
   return (
     <>
-      <KeyboardScrollView contentContainerStyle={{ paddingBottom: Math.max(bottom, Spacing.s5) }}>
+      <KeyboardScrollView contentContainerStyle={{ paddingBottom: Spacing.s5 }}>
         <Nork__UI_InfoRow label={t('employee')} value={(input.user ?? me).name} />
         {line}
         <TypeRow

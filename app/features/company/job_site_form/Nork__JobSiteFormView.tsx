@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   type AddressInputHandle,
   Nork__ScheduleFormView_AddressInput,
@@ -27,7 +26,6 @@ export function Nork__JobSiteFormView({ form }: { form: JobSiteFormHandle }) {
   const { name, address, geoLat, geoLong, wifiSsid, wifiBssid, note, payRate, schedules } = form.input;
   const { submitting } = form;
   const hasPayRate = CurrentWorkspaceHooks.useFeatureEnabled('CRM') === 'ENABLED';
-  const { bottom } = useSafeAreaInsets();
   const addressInput = useRef<AddressInputHandle>(null);
 
   function save() {
@@ -39,7 +37,7 @@ export function Nork__JobSiteFormView({ form }: { form: JobSiteFormHandle }) {
   const line = <Nork__UI_SeparatorLine marginLeft={0} />;
   return (
     <>
-      <KeyboardScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+      <KeyboardScrollView>
         <TextInput
           placeholder={t('new_job_site_screen.name_placeholder')}
           style={Nork__UI_Text.Internal.Styles.headline}

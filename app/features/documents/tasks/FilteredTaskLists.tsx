@@ -1,7 +1,6 @@
 import { isSameDay } from 'date-fns';
 import isEqual from 'fast-deep-equal';
 import { type ReactNode, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DateFormat } from '#/core/time/DateFormat';
 import { ChecklistAssignmentsNorkQuery } from '#/features/documents/ChecklistOperations';
 import { Nork__TodayTasksScreen_ChecklistItem } from '#/features/documents/tasks/Nork__TodayTasksScreen_ChecklistItem';
@@ -34,7 +33,6 @@ export function FilteredTaskLists({ defaultFilter, title, header, empty }: Props
   const [isSheetOpen, setSheetOpen] = useState(false);
   const filter = picked ?? defaultFilter;
   const query = ChecklistAssignmentsNorkQuery.use({ filter });
-  const { bottom } = useSafeAreaInsets();
 
   const day = dayOfFilter(filter);
   const defaultDay = dayOfFilter(defaultFilter);
@@ -60,7 +58,6 @@ export function FilteredTaskLists({ defaultFilter, title, header, empty }: Props
         separator={false}
         header={header}
         empty={empty}
-        contentContainerStyle={{ paddingBottom: bottom }}
       />
       <TaskListsFilter
         // After midnight the calendar must not go on marking yesterday.

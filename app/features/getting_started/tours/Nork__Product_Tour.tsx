@@ -7,6 +7,7 @@ import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Carousel } from '#/ui/controls/Carousel';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
+import { useFootMargin } from '#/ui/keyboard/useFootMargin';
 import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
@@ -48,7 +49,8 @@ function CarouselItem({ item: { image, title, description } }: { item: Slide }) 
 }
 
 function Tour({ items, title = t('product_tour_screen.title') }: { items: Slide[]; title?: string }) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const paddingBottom = useFootMargin();
   const { revertButtonBackground } = Theme.useColors();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -81,7 +83,7 @@ function Tour({ items, title = t('product_tour_screen.title') }: { items: Slide[
         style={{
           backgroundColor: revertButtonBackground,
           paddingTop: Spacing.s2,
-          paddingBottom: Math.max(bottom, Spacing.s4),
+          paddingBottom,
         }}
       >
         <Nork__UI_Button.PrimaryButton

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LeaveDays } from '#/features/leave_requests/form/LeaveDays';
 import type { LeaveFormHandle, LeaveFormInput } from '#/features/leave_requests/form/LeaveForm';
 import { Nork__Form_LeaveCategorySelect } from '#/features/leave_requests/form/Nork__Form_LeaveCategorySelect';
@@ -70,7 +69,6 @@ const withEnd = (input: LeaveFormInput, end: Date): LeaveFormInput => ({
 export function Nork__LeaveFormView({ form, forCurrentUser }: RowProps & { forCurrentUser: boolean }) {
   const { input, submitting } = form;
   const { typicalWorkDuration } = CurrentWorkspaceHooks.useCurrentWorkspace().settings;
-  const { bottom } = useSafeAreaInsets();
 
   /** The days follow a change, and only a change: a stored request opens as it is. */
   const withDays =
@@ -83,7 +81,7 @@ export function Nork__LeaveFormView({ form, forCurrentUser }: RowProps & { forCu
   const line = <Nork__UI_SeparatorLine marginLeft={0} />;
   return (
     <>
-      <KeyboardScrollView contentContainerStyle={{ paddingBottom: Math.max(bottom, Spacing.s5) }}>
+      <KeyboardScrollView contentContainerStyle={{ paddingBottom: Spacing.s5 }}>
         {!forCurrentUser && (
           <>
             <Nork__Form_EmployeeWithSettingSelect

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TimeFormats } from '#/core/time/TimeFormats';
 import { buildSectionData } from '#/features/message_boards/board/buildSectionData';
 import { MessageBoardPostItem } from '#/features/message_boards/board/MessageBoardPostItem';
@@ -64,7 +63,6 @@ function Content({ board }: Props) {
   );
   useOnReturn(query.refetch);
   const sections = useMemo(() => buildSectionData(query.items), [query.items]);
-  const { bottom } = useSafeAreaInsets();
   return (
     <List
       query={query}
@@ -73,7 +71,7 @@ function Content({ board }: Props) {
       renderSectionHeader={({ sectionData }) => <SectionHeader date={sectionData} />}
       separator={<View style={styles.gap} />}
       empty={<EmptyPosts board={board} />}
-      contentContainerStyle={{ paddingTop: Spacing.s2, paddingBottom: Spacing.s2 + bottom }}
+      contentContainerStyle={{ paddingVertical: Spacing.s2 }}
     />
   );
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
 import { Nork__UI_KeyboardAccessoryNavigation } from '#/ui/keyboard/Nork__UI_KeyboardAccessoryNavigation';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
@@ -8,10 +7,9 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 
 /** A form's groups of fields, with a line between them. */
 export function FormPage({ children }: { children: readonly ReactNode[] }) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <GridLayout.Grid>
-      <KeyboardScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+      <KeyboardScrollView>
         <Nork__UI_TableView.Section
           separatorMarginLeft={0}
           showHeaderSeparator={false}

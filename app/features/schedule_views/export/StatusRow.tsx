@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ShiftStatesSection } from '#/features/shifts/ShiftStatesSection';
 import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import type { ShiftState } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
+import { useFootMargin } from '#/ui/keyboard/useFootMargin';
 import { InnerScrollView } from '#/ui/lists/InnerScrollView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
-import { Spacing } from '#/ui/theme/Spacing';
 
 const StatusesSection = ShiftStatesSection.make(
   [
@@ -32,7 +31,7 @@ type States = readonly ShiftState[] | undefined;
 /** The states to export, and the sheet in which they are ticked. Ticks left by the back key are there again next time. */
 export function StatusRow({ value, onChange }: { value: States; onChange: (states: States) => void }) {
   const [ticked, setTicked] = useState(value);
-  const paddingBottom = Math.max(useSafeAreaInsets().bottom, Spacing.s4);
+  const paddingBottom = useFootMargin();
 
   function renderBody(close: () => void) {
     const closeWith = (states: States) => () => {

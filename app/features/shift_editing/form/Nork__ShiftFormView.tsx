@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HelpCentre } from '#/core/HelpCentre';
 import { AssigneesSelect } from '#/features/shift_editing/form/AssigneesSelect';
 import {
@@ -77,7 +76,6 @@ type Props = {
 /** The rows of a new shift, or, if the form has a `shiftId`, of an existing one. */
 export function Nork__ShiftFormView({ form, schedule, canRepeat = true }: Props) {
   const { shiftId, jobSite, note } = form.input;
-  const { bottom } = useSafeAreaInsets();
 
   const { prefill } = form;
   const defaultJobSite = shiftId === undefined ? schedule?.defaultJobSite : undefined;
@@ -87,7 +85,7 @@ export function Nork__ShiftFormView({ form, schedule, canRepeat = true }: Props)
 
   const line = <Nork__UI_SeparatorLine marginLeft={0} />;
   return (
-    <KeyboardScrollView contentContainerStyle={{ paddingBottom: Math.max(bottom, Spacing.s5) }}>
+    <KeyboardScrollView contentContainerStyle={{ paddingBottom: Spacing.s5 }}>
       <AssigneesSelect form={form} schedule={schedule} />
       {line}
       <ShiftTimes form={form} />

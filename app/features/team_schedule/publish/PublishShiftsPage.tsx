@@ -15,6 +15,7 @@ import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableCon
 import { reach } from '#/ui/controls/reach';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
 import { inks } from '#/ui/illustrations/picture';
+import { useFootMargin } from '#/ui/keyboard/useFootMargin';
 import { List } from '#/ui/lists/List';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -98,7 +99,8 @@ type Props = OptionsProps & { draftShifts: readonly Shift[]; onCancel: () => voi
 /** What the publish dialog shows. Its state is the dialog's, so that a failed attempt can be repeated as it was. */
 function Page({ draftShifts, onCancel, onPublish, ...options }: Props) {
   const { systemBackground } = Theme.useColors();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const paddingBottom = useFootMargin();
   const { selection } = options;
   const count = selection.ids.size;
   const days = useMemo(
@@ -110,10 +112,7 @@ function Page({ draftShifts, onCancel, onPublish, ...options }: Props) {
   );
 
   return (
-    <View
-      {...reach.onOpening}
-      style={{ flex: 1, backgroundColor: systemBackground, paddingBottom: Math.max(bottom, Spacing.s4) }}
-    >
+    <View {...reach.onOpening} style={{ flex: 1, backgroundColor: systemBackground, paddingBottom }}>
       <StatusBar barStyle="dark-content" />
       <GridLayout.Row style={[styles.bar, { paddingTop: top }]}>
         <Nork__UI_Button.CancelButton onPress={onCancel} style={styles.cancel} />
@@ -145,7 +144,6 @@ function Page({ draftShifts, onCancel, onPublish, ...options }: Props) {
       <GridLayout.Row style={styles.publish}>
         <Nork__UI_Button.PrimaryButton
           text={t('shifts_schedule_screen.publish_shift_desc', { count })}
-          backgroundColor={count === 0 ? 'gray' : 'indigo'}
           disabled={count === 0}
           onPress={onPublish}
         />

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { Duration } from '#/core/time/Duration';
 import { TimeRangeRow } from '#/features/shifts/DateAndTime';
@@ -16,6 +15,7 @@ import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { useFootMargin } from '#/ui/keyboard/useFootMargin';
 import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -63,7 +63,7 @@ export function Summary({ timeCard, shift, header, finishTimeCard, finishing, on
   const { settings } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const can = PolicyHooks.useNorkTimeCardPolicy(timeCard);
   const confirm = DeviceHooks.useConfirmation();
-  const paddingBottom = Math.max(useSafeAreaInsets().bottom, Spacing.s2);
+  const paddingBottom = useFootMargin(Spacing.s2);
   const isDark = Theme.useNorkColorScheme() === 'dark';
   const borderColor = Theme.useColor('gray2');
   const { punches, timezone } = timeCard;
@@ -139,7 +139,7 @@ export function Summary({ timeCard, shift, header, finishTimeCard, finishing, on
         ) : (
           <Nork__UI_Button.PrimaryButton
             text={t('finish')}
-            backgroundColor="black"
+            backgroundColor={can('finish') ? 'black' : 'gray'}
             onPress={finish}
             loading={finishing}
             disabled={!can('finish')}

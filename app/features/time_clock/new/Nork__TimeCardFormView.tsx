@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TimeCardForm } from '#/features/time_clock/new/TimeCardForm';
 import { Form } from '#/form/engine/Form';
 import { TextInput } from '#/form/fields/TextInput';
@@ -50,7 +49,7 @@ export function Nork__TimeCardFormView({ form }: { form: ReturnType<typeof TimeC
   const { systemBackground } = Theme.useColors();
   const { input, submitting } = form;
   return (
-    <KeyboardScrollView contentContainerStyle={{ paddingBottom: useSafeAreaInsets().bottom || Spacing.s5 }}>
+    <KeyboardScrollView contentContainerStyle={{ paddingBottom: Spacing.s5 }}>
       <Nork__UI_TableView.Section
         separatorMarginLeft={0}
         containerStyle={{ backgroundColor: systemBackground }}

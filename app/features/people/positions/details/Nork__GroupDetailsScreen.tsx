@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Nork__GroupDetail_TopMenu } from '#/features/people/positions/details/Nork__GroupDetail_TopMenu';
 import { MemberRow } from '#/features/people/positions/MemberRow';
 import { PositionChanges } from '#/features/people/positions/PositionChanges';
@@ -63,7 +62,6 @@ export function Nork__GroupDetailsScreen() {
       separator={GridMetrics.marginSize + avatarSize + Spacing.s3}
       header={header}
       empty={<NoMembers />}
-      contentContainerStyle={{ paddingBottom: useSafeAreaInsets().bottom }}
     />
   );
 }

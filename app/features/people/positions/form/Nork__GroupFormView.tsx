@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SharedUtils } from '#/core/SharedUtils';
 import type { GroupForm } from '#/features/people/positions/form/GroupForm';
 import { Nork__GroupFormView_UsersList } from '#/features/people/positions/form/Nork__GroupFormView_UsersList';
@@ -36,7 +35,7 @@ function ColorButton({ form }: Props) {
 function GroupFormView({ form }: Props) {
   useHeader({ right: <Nork__UI_Button.SaveButton onPress={form.submit} loading={form.submitting} /> });
   return (
-    <KeyboardScrollView contentContainerStyle={{ paddingBottom: useSafeAreaInsets().bottom }}>
+    <KeyboardScrollView>
       <TextInput
         value={form.input.name}
         onChangeText={form.updateName}
