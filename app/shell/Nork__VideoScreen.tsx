@@ -7,6 +7,7 @@ import { VideoPlayer, type VideoPlayerHandle } from '#/platform/VideoPlayer';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
+import { StatusBarOver } from '#/ui/theme/StatusBarOver';
 import { Theme } from '#/ui/theme/Theme';
 
 /** Plays a video in the platform's full-screen player, and closes with it. */
@@ -26,6 +27,7 @@ export function Nork__VideoScreen() {
   };
   return (
     <View style={styles.page}>
+      <StatusBarOver ground="dark" />
       <View style={[NorkStyles.flex, { opacity }]}>
         <VideoPlayer ref={player} uri={uri} onLoad={play} onDismiss={close} />
       </View>

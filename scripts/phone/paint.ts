@@ -187,13 +187,18 @@ export function pictureOf({ name, props }: View): string | undefined {
   return source?.uri;
 }
 
-export function paint({ windows }: Screen, facts: Facts, pictures: Pictures): Buffer {
+export function paint(
+  { windows }: Screen,
+  facts: Facts,
+  pictures: Pictures,
+  hasLightStatusBar: boolean,
+): Buffer {
   const { width, height, scale, isDark } = facts;
   const surface = createCanvas(width * scale, height * scale);
   const canvas = surface.getContext('2d');
   canvas.fillStyle = isDark ? '#000' : '#fff';
   canvas.fillRect(0, 0, width * scale, height * scale);
   for (const window of windows) paintView(canvas, window, scale, pictures);
-  paintSystemBars(canvas, facts);
+  paintSystemBars(canvas, facts, hasLightStatusBar);
   return surface.toBuffer('image/png');
 }

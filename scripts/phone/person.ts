@@ -279,6 +279,6 @@ export class Person {
     const { pictures } = this.application;
     const wanted = screen.views.filter(({ isHidden }) => !isHidden).map(pictureOf);
     await Promise.all(wanted.map((uri) => uri && pictures.load(uri)));
-    return paint(screen, this.options.facts, pictures);
+    return paint(screen, this.options.facts, pictures, this.native.device.hasLightStatusBar);
   }
 }

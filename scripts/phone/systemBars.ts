@@ -5,11 +5,10 @@ import type { Facts } from './native/facts';
 export function paintSystemBars(
   canvas: SKRSContext2D,
   { width, height, insets, isDark, scale }: Facts,
+  hasLightStatusBar: boolean,
 ): void {
-  const ink = isDark ? '#fff' : '#000';
   canvas.setTransform(scale, 0, 0, scale, 0, 0);
-  canvas.fillStyle = ink;
-  canvas.strokeStyle = ink;
+  canvas.fillStyle = hasLightStatusBar ? '#fff' : '#000';
   canvas.globalAlpha = 0.6;
   canvas.lineWidth = 2;
   if (insets.top > 0) {
@@ -21,6 +20,8 @@ export function paintSystemBars(
     canvas.fillRect(width - 30, insets.top / 2 - 5, 14, 9);
   }
   if (insets.bottom === 0) return;
+  canvas.fillStyle = isDark ? '#fff' : '#000';
+  canvas.strokeStyle = canvas.fillStyle;
   canvas.globalAlpha = 0.15;
   canvas.fillRect(0, height - insets.bottom, width, insets.bottom);
   canvas.globalAlpha = 0.6;

@@ -13,6 +13,8 @@ const slides = [
   { Image: Illustrations.GetMoreDone, name: 'slide4', scale: 1 },
 ] as const;
 
+import { StatusBarOver } from '#/ui/theme/StatusBarOver';
+
 /** What the application does, in five pages. */
 export function Nork__WelcomeScreen_Carousel() {
   const [index, setIndex] = useState(0);
@@ -30,6 +32,7 @@ export function Nork__WelcomeScreen_Carousel() {
   ];
   return (
     <>
+      {index === 0 && <StatusBarOver ground="light" />}
       <Carousel
         loop
         pages={pages}

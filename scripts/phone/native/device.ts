@@ -37,6 +37,8 @@ export interface Device {
   scheduled: { id: string; content: object; trigger: unknown }[];
   channels: string[];
   vibrations: number;
+  /** The clock and the battery are white. */
+  hasLightStatusBar: boolean;
   isInFront: boolean;
   /** Android's back has left the application. */
   hasLeft: boolean;
@@ -60,6 +62,7 @@ export const device: Device = {
   scheduled: [],
   channels: [],
   vibrations: 0,
+  hasLightStatusBar: false,
   isInFront: true,
   hasLeft: false,
 };

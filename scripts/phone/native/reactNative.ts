@@ -186,7 +186,14 @@ export const reactNativeModules = {
   SourceCode: turboModule('SourceCode', {}, { scriptURL: 'assets://index.android.bundle' }),
   StatusBarManager: turboModule(
     'StatusBarManager',
-    { setStyle: nothing, setHidden: nothing, setTranslucent: nothing, setColor: nothing },
+    {
+      setStyle(style: string) {
+        device.hasLightStatusBar = style === 'light-content';
+      },
+      setHidden: nothing,
+      setTranslucent: nothing,
+      setColor: nothing,
+    },
     { HEIGHT: facts.insets.top, DEFAULT_BACKGROUND_COLOR: 0 },
   ),
   SoundManager: turboModule('SoundManager', { playTouchSound: nothing }),

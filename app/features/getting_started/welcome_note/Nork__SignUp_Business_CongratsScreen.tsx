@@ -29,6 +29,7 @@ import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
+import { StatusBarOver } from '#/ui/theme/StatusBarOver';
 import { Theme } from '#/ui/theme/Theme';
 
 const { BigTitle, Title2, Title3, Body } = Nork__UI_Text;
@@ -110,8 +111,11 @@ export function Nork__SignUp_Business_CongratsScreen() {
   const page = useRef<PageScrollView>(null);
   const offset = useRef(0);
   const [showsArrow, setShowsArrow] = useState(true);
+  const headerHeight = useRef(0);
+  const [isHeaderUnderClock, setHeaderUnderClock] = useState(true);
   function followScroll({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) {
     offset.current = contentOffset.y;
+    setHeaderUnderClock(contentOffset.y < headerHeight.current - top);
     setShowsArrow(layoutMeasurement.height + contentOffset.y < contentSize.height - 100);
   }
 
@@ -134,15 +138,19 @@ export function Nork__SignUp_Business_CongratsScreen() {
 
   return (
     <View style={NorkStyles.flex}>
+      {isHeaderUnderClock && <StatusBarOver ground="dark" />}
       <PageScrollView
         ref={page}
-        scrollEventThrottle={300}
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => followScroll(nativeEvent)}
-        // A phone drops the throttled reports, which may include the last.
-        onMomentumScrollEnd={({ nativeEvent }) => followScroll(nativeEvent)}
         contentContainerStyle={{ paddingBottom: bottom + Spacing.s8 }}
       >
-        <View style={[styles.header, { paddingTop: top + Spacing.s10 }]}>
+        <View
+          onLayout={({ nativeEvent }) => {
+            headerHeight.current = nativeEvent.layout.height;
+          }}
+          style={[styles.header, { paddingTop: top + Spacing.s10 }]}
+        >
           <View style={StyleSheet.absoluteFill}>
             <WelcomeBgTop width="100%" height="100%" />
           </View>
@@ -188,5 +196,6 @@ const styles = StyleSheet.create({
   header: { gap: Spacing.s2, paddingHorizontal: GridMetrics.marginSize, paddingBottom: 64 },
   inset: { paddingHorizontal: GridMetrics.marginSize, paddingTop: Spacing.s3 },
   finish: { gap: Spacing.s3, marginTop: Spacing.s4 },
-  arrow: { position: 'absolute', right: Spacing.s4 },
+  // Beside the badge of the button that scrolls under it.
+  arrow: { position: 'absolute', right: GridMetrics.marginSize + 32 },
 });

@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { StatusBar } from 'react-native';
 import { Nork__EmployeeScreen_Content } from '#/features/people/employee/Nork__EmployeeScreen_Content';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 
@@ -7,9 +5,6 @@ import { useRouteParams } from '#/navigation/api/useRouteParams';
 export function Nork__EmployeeScreen() {
   const { employeeId, employee, transitionId } = useRouteParams<'EMPLOYEE_SCREEN'>();
   return (
-    <>
-      {useIsFocused() && <StatusBar animated barStyle="light-content" />}
-      <Nork__EmployeeScreen_Content employeeId={employeeId} employee={employee} transitionId={transitionId} />
-    </>
+    <Nork__EmployeeScreen_Content employeeId={employeeId} employee={employee} transitionId={transitionId} />
   );
 }

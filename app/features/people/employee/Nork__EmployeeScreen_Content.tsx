@@ -12,6 +12,7 @@ import { UserProfileNorkQuery } from '#/features/people/UserProfileNorkQuery';
 import type { User } from '#/graphql/fragments/users.generated';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
+import { StatusBarOver } from '#/ui/theme/StatusBarOver';
 import { Theme } from '#/ui/theme/Theme';
 
 type Props = {
@@ -39,6 +40,7 @@ export function Nork__EmployeeScreen_Content({
   });
   return (
     <View style={[NorkStyles.flex, { backgroundColor }]}>
+      <StatusBarOver ground="dark" />
       <Nork__EmployeeScreen_Photo employee={known} transitionId={transitionId} />
       <Animated.ScrollView
         onScroll={followScroll}

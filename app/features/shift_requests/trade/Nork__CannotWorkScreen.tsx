@@ -9,12 +9,15 @@ import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
+import { PolicyHooks } from '#/session/PolicyHooks';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
 import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { QueryView } from '#/ui/status/QueryView';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
+import { StatusBarOver } from '#/ui/theme/StatusBarOver';
 
 const { Title2, Headline, Footnote } = Nork__UI_Text;
 const { currentScreenWidth: width, marginSize } = GridMetrics;
@@ -29,6 +32,9 @@ const options = ways.map(
 function CannotWorkContent({ shift }: { shift: FullShift }) {
   const [way, setWay] = useState<(typeof ways)[number]>('offer');
   const [isNotifying, setNotifying] = useState(false);
+  const can = PolicyHooks.useNorkGeneralPolicy();
+  const { privateScheduling } = CurrentWorkspaceHooks.useCurrentWorkspace().settings;
+  const seesColleagues = !privateScheduling || can('Shift_Manage') || can('Timesheet_Manage');
 
   function next() {
     if (way === 'notify_manager') setNotifying(true);
@@ -46,7 +52,11 @@ function CannotWorkContent({ shift }: { shift: FullShift }) {
           <Headline>{t('cannot_work_modal.headline')}</Headline>
         </View>
         <TradeCard flat>
-          <Choices options={options} chosen={way} onChoose={setWay} />
+          <Choices
+            options={options.filter(({ value }) => value !== 'trade' || seesColleagues)}
+            chosen={way}
+            onChoose={setWay}
+          />
         </TradeCard>
         <View style={styles.texts}>
           <Footnote color="secondaryLabel">{t('cannot_work_modal.note')}</Footnote>
@@ -60,9 +70,12 @@ function CannotWorkContent({ shift }: { shift: FullShift }) {
 export function Nork__CannotWorkScreen() {
   const { shiftId } = useRouteParams<'CANNOT_WORK_SCREEN'>();
   return (
-    <QueryView query={ShiftNorkQuery.use({ id: shiftId })} showsBar={false}>
-      {(shift) => <CannotWorkContent shift={shift} />}
-    </QueryView>
+    <>
+      <StatusBarOver ground="light" />
+      <QueryView query={ShiftNorkQuery.use({ id: shiftId })} showsBar={false}>
+        {(shift) => <CannotWorkContent shift={shift} />}
+      </QueryView>
+    </>
   );
 }
 
