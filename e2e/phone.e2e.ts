@@ -1,3 +1,4 @@
+import { addMessage } from '#server/rules/messages';
 import { person } from '#server/sample/people';
 import { askForCode, enter, expect, signIn, test } from './support/onPhone';
 
@@ -106,6 +107,24 @@ test('a photo from the gallery goes into a chat', async ({ company, takePhone })
       message: 'Plated like this?',
       chatAttachments: [{ type: 'PHOTO' }],
     });
+});
+
+test('flicks lead back to the first message of a chat', async ({ company, takePhone }) => {
+  const { db } = company;
+  const channel = db.ChatChannel.find({ displayName: 'Everyone' })!;
+  const { id: userId } = person(db, 'manager');
+  const first = db.ChatMessage.list({ channelId: channel.id })[0]!.message!;
+  const text = 'The order has come, and waits in the cold room. '.repeat(4);
+  for (let number = 1; number <= 60; number++)
+    addMessage(company.in(channel.workspaceId!), channel, { userId, message: number < 60 ? text : 'Done' });
+  const phone = await takePhone();
+  await enter(phone, company, 'employee');
+  await phone.press('Inbox');
+  await phone.press('Everyone');
+  await phone.waitFor('Done');
+  // Each to the end of what is loaded.
+  for (let flick = 0; flick < 3; flick++) await phone.drag([180, 300], [0, 9000], 20);
+  await phone.waitFor(first);
 });
 
 test('somebody signs out, and a colleague signs in on the same phone', async ({ company, takePhone }) => {

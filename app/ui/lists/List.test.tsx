@@ -55,14 +55,6 @@ test('a failed load and a failed page each wait for a retry, and a pull starts t
   await waitFor(() => expect(pull().refreshing).toBe(false));
 });
 
-test('a flick to the end loads the next page, also when the phone has told nothing of the way', async () => {
-  await mount(<People />, { as: 'owner' });
-  await expectRows(3);
-  const nativeEvent = { contentOffset: { y: 900 }, contentSize: { height: 900 } };
-  fireEvent(screen.getByText('Header'), 'momentumScrollEnd', { nativeEvent });
-  await expectRows(6);
-});
-
 test('pages of which nothing shows are passed, and the list is empty only after the last', async () => {
   await mount(<People shows={(index) => index === 7 || index === 16} />, { as: 'owner' });
   await expectRows(1);

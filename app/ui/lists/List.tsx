@@ -12,7 +12,6 @@ import type { QueryStatus } from '#/graphql/NorkQuery';
 import { t } from '#/i18n/I18n';
 import { ListCell } from '#/ui/lists/ListCell';
 import { ListFooter } from '#/ui/lists/ListFooter';
-import { ListMotion } from '#/ui/lists/ListMotion';
 import { itemRows, type ListRow, type ListSection, sectionRows } from '#/ui/lists/listRows';
 import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
@@ -49,7 +48,6 @@ type PassedOn = Pick<
   | 'onScroll'
   | 'onScrollBeginDrag'
   | 'scrollEnabled'
-  | 'scrollEventThrottle'
   | 'maxToRenderPerBatch'
   | 'windowSize'
   | 'tabIndex'
@@ -188,8 +186,6 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
 
   const scrolling = useListScrolling(ref, rows);
   const pagination = usePagination(query, rows.length, passedOn);
-  const movement = ListMotion.useSource();
-  const onScroll = pagination?.onScroll ?? passedOn.onScroll;
   const refreshControl = useRefreshControl(onRefresh);
   const isEmpty = rows.length === 0;
   const end = getEnd(query, isEmpty);
@@ -217,13 +213,7 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
   );
 
   return (
-    <View
-      style={[NorkStyles.flex, style]}
-      onStartShouldSetResponderCapture={() => {
-        movement.onTouch();
-        return false;
-      }}
-    >
+    <View style={[NorkStyles.flex, style]}>
       {query && !inverted && (
         <AnimatedProgressBinding.NorkProgressBar loading={query.loading && !query.fetchingMore && !isEmpty} />
       )}
@@ -256,35 +246,29 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
           }}
         />
       ) : (
-        <ListMotion.Context value={movement.motion}>
-          <FlatList
-            initialNumToRender={15}
-            keyboardShouldPersistTaps="handled"
-            // On Android, clipping crashes with sticky headers that move, and takes the focus from text fields.
-            removeClippedSubviews={false}
-            {...keepsRenderItem}
-            {...passedOn}
-            {...pagination}
-            {...scrolling}
-            onScroll={(event) => {
-              movement.onScroll();
-              onScroll?.(event);
-            }}
-            data={rows}
-            keyExtractor={keyOfRow}
-            renderItem={renderRow}
-            inverted={inverted}
-            stickyHeaderIndices={stickyIndices}
-            CellRendererComponent={ListCell}
-            // The end of an inverted list is its top.
-            renderScrollComponent={inverted ? undefined : renderScrollView}
-            refreshControl={refreshControl}
-            contentContainerStyle={contentStyle}
-            ListHeaderComponent={<View>{header}</View>}
-            ListEmptyComponent={emptyState}
-            ListFooterComponent={ending}
-          />
-        </ListMotion.Context>
+        <FlatList
+          initialNumToRender={15}
+          keyboardShouldPersistTaps="handled"
+          // On Android, clipping crashes with sticky headers that move, and takes the focus from text fields.
+          removeClippedSubviews={false}
+          {...keepsRenderItem}
+          {...passedOn}
+          {...pagination}
+          {...scrolling}
+          data={rows}
+          keyExtractor={keyOfRow}
+          renderItem={renderRow}
+          inverted={inverted}
+          stickyHeaderIndices={stickyIndices}
+          CellRendererComponent={ListCell}
+          // The end of an inverted list is its top.
+          renderScrollComponent={inverted ? undefined : renderScrollView}
+          refreshControl={refreshControl}
+          contentContainerStyle={contentStyle}
+          ListHeaderComponent={<View>{header}</View>}
+          ListEmptyComponent={emptyState}
+          ListFooterComponent={ending}
+        />
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { NativeScrollEvent, ScrollViewProps } from 'react-native';
+import type { ScrollViewProps } from 'react-native';
 
 /** The part of a connection's query that pages. */
 export type Pagination = {
@@ -39,8 +39,6 @@ export function usePagination(
     const { offset, visible, content } = Object.assign(metrics.current, change);
     if (content > 0 && content - offset - visible <= onEndReachedThreshold * visible) onEndReached();
   }
-  const measureScroll = ({ contentOffset, contentSize }: NativeScrollEvent) =>
-    measure({ offset: contentOffset?.y, content: contentSize?.height });
   const measuring: ScrollViewProps = {
     onLayout: ({ nativeEvent }) => measure({ visible: nativeEvent.layout.height }),
     onContentSizeChange(width, height) {
@@ -48,11 +46,10 @@ export function usePagination(
       own.onContentSizeChange?.(width, height);
     },
     onScroll(event) {
-      measureScroll(event.nativeEvent);
+      const { contentOffset, contentSize } = event.nativeEvent;
+      measure({ offset: contentOffset?.y, content: contentSize?.height });
       own.onScroll?.(event);
     },
-    // With a `scrollEventThrottle`, Android may keep the last scroll to itself.
-    onMomentumScrollEnd: ({ nativeEvent }) => measureScroll(nativeEvent),
   };
   return fetchMore ? { ...measuring, onEndReached, onEndReachedThreshold } : undefined;
 }

@@ -21,7 +21,6 @@ import { List, type ListHandle } from '#/ui/lists/List';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
-import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
@@ -59,7 +58,7 @@ type Props = { channelMember: ChannelMember; emptyScreen?: ReactNode };
 export function Nork__Chat({ channelMember, emptyScreen }: Props) {
   const channelId = channelMember.chatChannel.id;
   const query = useLiveMessages(channelId);
-  ChatHooks.useMarkAsReadAfterLeaving(channelId, channelMember.id);
+  ChatHooks.useMarkAsReadAfterLeaving(channelId, channelMember.id, query.items);
   ConversationInFront.useNote(channelId);
   const perform = ChatHooks.useMessageAttachmentAction();
   const mayWrite = useMayWrite(channelMember) && !query.failed;
@@ -68,14 +67,14 @@ export function Nork__Chat({ channelMember, emptyScreen }: Props) {
   const list = useRef<ListHandle>(null);
   const showNewest = useCallback(() => list.current?.scrollToTop({ animated: false }), []);
 
-  const { openers, menuMessageId, element: overlays } = useMessageOverlays(query.items);
+  const { openers, placeMenu, menuMessageId, element: overlays } = useMessageOverlays(query.items);
   // Nothing moves under an open menu, which would then point at another message. What comes meanwhile shows afterwards.
   const shown = useRef(query.items);
   if (!menuMessageId) shown.current = query.items;
   const blocks = useRowBlocks(shown.current);
   const renderBlock = useCallback(
     (block: RowBlock) => (
-      <PlainView style={styles.block}>
+      <View style={styles.block}>
         {block.rows.map((row) =>
           'day' in row ? (
             <Nork__UI_Text.Headline
@@ -98,7 +97,7 @@ export function Nork__Chat({ channelMember, emptyScreen }: Props) {
             />
           ),
         )}
-      </PlainView>
+      </View>
     ),
     [myId, menuMessageId, perform, openers],
   );
@@ -106,21 +105,22 @@ export function Nork__Chat({ channelMember, emptyScreen }: Props) {
   if (isAwaited(query)) return <Nork__MessagesLoading />;
   return (
     <View style={NorkStyles.flex}>
-      <List
-        ref={list}
-        inverted
-        query={query}
-        items={blocks}
-        renderItem={renderBlock}
-        separator={false}
-        empty={emptyScreen}
-        onRefresh={pull}
-        onEndReachedThreshold={0.42}
-        initialNumToRender={3}
-        scrollEventThrottle={200}
-        maintainVisibleContentPosition={keepPlace}
-        contentContainerStyle={styles.content}
-      />
+      <View onLayout={placeMenu} style={NorkStyles.flex}>
+        <List
+          ref={list}
+          inverted
+          query={query}
+          items={blocks}
+          renderItem={renderBlock}
+          separator={false}
+          empty={emptyScreen}
+          onRefresh={pull}
+          onEndReachedThreshold={0.42}
+          initialNumToRender={3}
+          maintainVisibleContentPosition={keepPlace}
+          contentContainerStyle={styles.content}
+        />
+      </View>
       {mayWrite && (
         <Nork__MessageCompose
           channelId={channelId}
