@@ -1,5 +1,5 @@
 import { Keyboard, TextInput } from 'react-native';
-import { KeyboardEvents } from 'react-native-keyboard-controller';
+import { KeyboardController, KeyboardEvents } from 'react-native-keyboard-controller';
 
 export type KeyboardListeners = {
   /** The keyboard begins to come up, where it takes a while. */
@@ -12,6 +12,8 @@ export type KeyboardListeners = {
 export type KeyboardFacility = {
   subscribe: (listeners: KeyboardListeners) => () => void;
   dismiss: () => void;
+  /** Gives a field the focus, and brings the keyboard also when the field has had it before. */
+  openFor: (field: Pick<TextInput, 'focus' | 'blur'> | null) => void;
   /** The field that is typed into, where the keyboard leaves less room for it. */
   getField: () => Pick<TextInput, 'measureLayout'> | undefined;
 };
@@ -29,5 +31,10 @@ export const keyboard: KeyboardFacility = {
     };
   },
   dismiss: () => Keyboard.dismiss(),
+  openFor(field) {
+    // Android's back hides the keyboard and leaves the focus, and a field that has it doesn't bring the keyboard again.
+    if (!KeyboardController.isVisible()) field?.blur();
+    field?.focus();
+  },
   getField: () => TextInput.State.currentlyFocusedInput() ?? undefined,
 };

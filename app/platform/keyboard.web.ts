@@ -70,5 +70,6 @@ export const keyboard: KeyboardFacility = {
     if (document.activeElement instanceof HTMLElement && isTextField(document.activeElement))
       document.activeElement.blur();
   },
+  openFor: (field) => field?.focus(),
   getField: () => undefined,
 };

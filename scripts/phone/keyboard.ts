@@ -3,7 +3,8 @@ import type { Application } from './application';
 import { scrollerAround } from './checks';
 import { isTextField, type View } from './layout';
 
-const height = 260;
+/** With the phone's own buttons, over which it lies. */
+const height = 308;
 
 export class Keyboard {
   private field?: number;

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DeviceHooks } from '#/core/DeviceHooks';
 import { TextField, type TextFieldHandle } from '#/form/fields/TextField';
 import { t } from '#/i18n/I18n';
+import { keyboard } from '#/platform/keyboard';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -17,7 +17,6 @@ type Props = { code: string; onChange: (code: string) => void };
 function LoginCodeField({ code, onChange }: Props) {
   const field = useRef<TextFieldHandle>(null);
   const [isFocused, setFocused] = useState(false);
-  const isKeyboardShown = DeviceHooks.useKeyboardListener();
   const { indigo, separator } = Theme.useColors();
   const change = (text: string) => {
     // A code that was copied may have blanks in it.
@@ -27,9 +26,7 @@ function LoginCodeField({ code, onChange }: Props) {
   };
   const clearFrom = (index: number) => {
     if (index < code.length) change(code.slice(0, index));
-    // Android's back hides the keyboard and leaves the focus, and a field that has it doesn't bring the keyboard again.
-    if (!isKeyboardShown) field.current?.blur();
-    field.current?.focus();
+    keyboard.openFor(field.current);
   };
   return (
     <View style={styles.field}>

@@ -7,6 +7,7 @@ import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
 import { TextField, type TextFieldHandle } from '#/form/fields/TextField';
 import { TextInput } from '#/form/fields/TextInput';
 import { t } from '#/i18n/I18n';
+import { keyboard } from '#/platform/keyboard';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -84,7 +85,7 @@ function FormPhoneNumberInput({
         <View
           style={Styles.input}
           onStartShouldSetResponder={() => !disabled}
-          onResponderRelease={() => field.current?.focus()}
+          onResponderRelease={() => keyboard.openFor(field.current)}
         >
           <Nork__Form_Modal
             title={t('accessibility.select_country')}
@@ -120,7 +121,7 @@ function FormPhoneNumberInput({
             isShown={text !== '' && !disabled}
             onPress={() => {
               changeText('');
-              field.current?.focus();
+              keyboard.openFor(field.current);
             }}
           />
         </View>

@@ -10,6 +10,7 @@ import {
 import { ClearButton } from '#/form/fields/ClearButton';
 import { FieldError } from '#/form/fields/FieldError';
 import { TextField, type TextFieldHandle } from '#/form/fields/TextField';
+import { keyboard } from '#/platform/keyboard';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -81,7 +82,7 @@ function FormTextInput({
     <GridLayout.Row
       style={[styles.row, containerStyle]}
       onStartShouldSetResponder={() => editable}
-      onResponderRelease={() => field.current?.focus()}
+      onResponderRelease={() => keyboard.openFor(field.current)}
     >
       {renderIcon && renderIconFn(renderIcon)}
       <View style={styles.column}>
@@ -107,7 +108,7 @@ function FormTextInput({
             isShown={editable && value !== '' && ClearButton.isWanted(clearButtonMode, isFocused)}
             onPress={() => {
               onChangeText('');
-              field.current?.focus();
+              keyboard.openFor(field.current);
             }}
           />
         </View>

@@ -5,6 +5,7 @@ import { useAddressSearch } from '#/features/company/address/useAddressSearch';
 import { TextField, type TextFieldHandle } from '#/form/fields/TextField';
 import { TextInput } from '#/form/fields/TextInput';
 import { t } from '#/i18n/I18n';
+import { keyboard } from '#/platform/keyboard';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { GridLayout } from '#/ui/theme/GridLayout';
@@ -61,7 +62,7 @@ export function Nork__ScheduleFormView_AddressInput({
     search('');
     onChangeAddress('');
     onChangeCoordinate([undefined, undefined]);
-    field.current?.focus();
+    keyboard.openFor(field.current);
   }
 
   return (
