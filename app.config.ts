@@ -7,9 +7,6 @@ import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 const googleServices = process.env.GOOGLE_SERVICES_JSON ?? './google-services.json';
 const hasFirebase = existsSync(googleServices);
 
-// Sentry's plugin uploads the source maps of each release, and without the right to it the build would end there.
-const uploadsSourceMaps = Boolean(process.env.EXPO_PUBLIC_SENTRY_DSN && process.env.SENTRY_AUTH_TOKEN);
-
 const accent = '#5856D6';
 const location = 'Norvik compares your location with the job site when you clock in or out.';
 const camera = 'Norvik takes a photo when you clock in, and photos for chats and posts.';
@@ -93,7 +90,8 @@ const config: ExpoConfig = {
     'expo-video',
     'expo-web-browser',
     'react-native-quick-crypto',
-    ...(uploadsSourceMaps ? ['@sentry/react-native'] : []),
+    // Uploads the source maps of each release. Without the right to it the build would end there.
+    ...(process.env.SENTRY_AUTH_TOKEN ? ['@sentry/react-native'] : []),
     // Needed without Firebase too: its package and ours both name the colour of notifications, and this one decides.
     '@react-native-firebase/messaging',
     ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/analytics'] : []),
