@@ -11,6 +11,7 @@ import { push } from '#/platform/push';
 import { DeviceLink } from '#/session/DeviceLink';
 import { NotificationOccasions } from '#/session/NotificationOccasions';
 import { EnableNotificationsPicture } from '#/shell/EnableNotificationsPicture';
+import { BottomBar } from '#/ui/controls/BottomBar';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -45,7 +46,7 @@ function Sample() {
 /** Says what notifications are good for, before the system asks its own question, which it does only once. */
 export function Nork__RequestNotificationScreen() {
   const navigation = useNavigation();
-  const insets = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const linkWithDevice = DeviceLink.useLinkWithDevice();
   const [asking, setAsking] = useState(false);
   /** The phone asks no more: only its settings can change that. */
@@ -78,42 +79,44 @@ export function Nork__RequestNotificationScreen() {
   });
 
   return (
-    <ScrollView
-      contentContainerStyle={[
-        styles.page,
-        { paddingTop: insets.top + Spacing.s5, paddingBottom: insets.bottom + Spacing.s5 },
-      ]}
-    >
-      <View style={styles.texts}>
-        <BigTitle style={NorkStyles.textCenter}>
-          {t('request_notifications_permission_screen.title')}
-        </BigTitle>
-        <Body style={NorkStyles.textCenter}>{t('request_notifications_permission_screen.subtitle')}</Body>
-      </View>
-      <Sample />
-      <View style={styles.texts}>
-        <Footnote color="indigo" style={[NorkStyles.textBold, NorkStyles.textCenter]}>
-          {t('request_notifications_permission_screen.note')}
-        </Footnote>
-        <PrimaryButton
-          text={t('request_notifications_permission_screen.allow_now')}
-          onPress={allow}
-          loading={asking}
-        />
-        <PrimaryButton
-          text={t('request_notifications_permission_screen.maybe_later')}
-          textColor="indigo"
-          backgroundColor="revertButtonBackground"
-          onPress={close}
-        />
-      </View>
-    </ScrollView>
+    <>
+      <ScrollView tabIndex={0} contentContainerStyle={[styles.page, { paddingTop: top + Spacing.s5 }]}>
+        <View style={styles.texts}>
+          <BigTitle style={NorkStyles.textCenter}>
+            {t('request_notifications_permission_screen.title')}
+          </BigTitle>
+          <Body style={NorkStyles.textCenter}>{t('request_notifications_permission_screen.subtitle')}</Body>
+        </View>
+        <Sample />
+        <View style={styles.texts}>
+          <Footnote color="indigo" style={[NorkStyles.textBold, NorkStyles.textCenter]}>
+            {t('request_notifications_permission_screen.note')}
+          </Footnote>
+        </View>
+      </ScrollView>
+      <BottomBar>
+        <View style={styles.buttons}>
+          <PrimaryButton
+            text={t('request_notifications_permission_screen.allow_now')}
+            onPress={allow}
+            loading={asking}
+          />
+          <PrimaryButton
+            text={t('request_notifications_permission_screen.maybe_later')}
+            textColor="indigo"
+            backgroundColor="revertButtonBackground"
+            onPress={close}
+          />
+        </View>
+      </BottomBar>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, justifyContent: 'center', gap: Spacing.s6 },
+  page: { flexGrow: 1, justifyContent: 'center', gap: Spacing.s6, paddingBottom: Spacing.s3 },
   texts: { alignItems: 'center', gap: Spacing.s3, paddingHorizontal: GridMetrics.paddingSize },
+  buttons: { flex: 1, gap: Spacing.s3 },
   card: {
     position: 'absolute',
     left: Spacing.s8,

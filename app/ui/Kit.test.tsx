@@ -25,9 +25,11 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('a disabled primary button is dimmed', () => {
+test('a disabled primary button is grey, and its text can be read', () => {
   draw(<Nork__UI_Button.PrimaryButton text="Send" onPress={jest.fn()} disabled />);
-  expect(screen.getByRole('button')).toHaveStyle({ opacity: 0.4 });
+  const { backgroundColor, opacity = 1 } = StyleSheet.flatten(screen.getByRole('button').props.style);
+  expect(ColorTools.contrast(backgroundColor, '#FFFFFF')).toBeGreaterThan(3);
+  expect(opacity).toBe(1);
 });
 
 test.each(['ASSIGNED', 'ON_SHIFT', 'ON_BREAK', 'LATE', 'OPENING'])('the label of %s can be read', (state) => {

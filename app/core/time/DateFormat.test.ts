@@ -23,7 +23,7 @@ test('the patterns, with 24 and with 12 hours', () => {
   const times = [at(9, 5), at(13, 30), at(0, 0), at(12, 0)];
   const table = {
     formatHourMin24h: ['09:05', '13:30', '00:00', '12:00'],
-    formatHourMin12h: ['09:05 AM', '01:30 PM', '12:00 AM', '12:00 PM'],
+    formatHourMin12h: ['09:05\u00a0AM', '01:30\u00a0PM', '12:00\u00a0AM', '12:00\u00a0PM'],
     formatShortTime24h: ['09:05', '13:30', '00:00', '12:00'],
     formatShortTime12h: ['9:05a', '1:30p', '0:00a', '12:00p'],
     formatCompactTime24h: ['9:05', '13:30', '0:00', '12:00'],

@@ -26,7 +26,8 @@ export const TimeFormats = {
   formatFullDate: withPattern('cccc, dd LLLL y'),
   formatShortDate: withPattern('ccc, dd MMM y'),
   formatHourMin24h: withPattern('HH:mm'),
-  formatHourMin12h: (date: Date) => `${format(date, 'hh:mm')} ${formatAP(date)}`,
+  /** Doesn't break before "AM". */
+  formatHourMin12h: (date: Date) => `${format(date, 'hh:mm')}\u00a0${formatAP(date)}`,
   formatShortTime24h: withPattern('HH:mm'),
   formatShortTime12h: withLetter,
   formatCompactTime24h: withPattern('H:mm'),

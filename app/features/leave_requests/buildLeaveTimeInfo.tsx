@@ -9,7 +9,7 @@ import { NorkStyles } from '#/ui/theme/NorkStyles';
 
 const boldDate = (date: Date, pattern = 'iii, dd MMM') => (
   <PlainText style={NorkStyles.textBold}>
-    {DateFormat.format(date, DateFormat.inLocalOrder(pattern))}
+    {DateFormat.unbroken(DateFormat.format(date, DateFormat.inLocalOrder(pattern)))}
   </PlainText>
 );
 
@@ -35,7 +35,10 @@ function TimeInfo({ from, to, allDay, partDayPattern }: Props) {
   }
   return (
     <PlainText style={time}>
-      {boldDate(from)} {formatTime(from)} — {boldDate(to, 'dd MMM')} {formatTime(to)}
+      {boldDate(from)}
+      {`\u00a0${formatTime(from)} — `}
+      {boldDate(to, 'dd MMM')}
+      {`\u00a0${formatTime(to)}`}
     </PlainText>
   );
 }

@@ -18,6 +18,7 @@ import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorCodes } from '#/ui/theme/ColorCodes';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { GridLayout } from '#/ui/theme/GridLayout';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
@@ -26,6 +27,8 @@ const { Title2SemiBold, Body, SubHead, Footnote } = Nork__UI_Text;
 
 const defaultHeight = 84;
 const tint = 0.1;
+/** No line has room for the times and a state. */
+const isNarrow = GridMetrics.currentScreenWidth < 350;
 
 /** "CL" for a shift until closing, "BD" for one until business declines, else the time. `end` is a zoned date. */
 function displayShiftEndTime(endType: string | null | undefined, end: Date, format: (date: Date) => string) {
@@ -103,25 +106,36 @@ type CardProps = {
   avatar?: ReactNode;
   headline: string;
   detail: string;
-  /** Marks at the right end. They share the line of the times, where they shorten no name. */
+  /** After the headline. */
+  warning?: ReactNode;
+  /** The state, at the right end. It shares the line of the times, where it shortens no name, or on a narrow phone the first. */
   children?: ReactNode;
 };
 
 /** The look that shifts and time cards share: the times, or who works and then the times. */
-function Card({ color: backgroundColor, position, avatar, headline, detail, children }: CardProps) {
+function Card({ color: backgroundColor, position, avatar, headline, detail, warning, children }: CardProps) {
   const LastLine = avatar ? Body : SubHead;
+  const positionLine = <PositionLine shift={position} cardColor={backgroundColor} />;
   return (
     <View style={styles.card}>
       <View style={[styles.tint, { backgroundColor }]} />
       <View style={[styles.bar, { backgroundColor }]} />
       <View style={styles.lines}>
-        <PositionLine shift={position} cardColor={backgroundColor} />
+        {isNarrow && !avatar ? (
+          <View style={styles.line}>
+            <View style={NorkStyles.flex}>{positionLine}</View>
+            {children}
+          </View>
+        ) : (
+          positionLine
+        )}
         <View style={styles.line}>
           {avatar}
           <Body numberOfLines={1} style={styles.headline}>
             {headline}
           </Body>
-          {!avatar && children}
+          {warning}
+          {!isNarrow && !avatar && children}
         </View>
         <View style={styles.line}>
           <LastLine color="secondaryLabel" numberOfLines={1} style={NorkStyles.flex}>
@@ -138,10 +152,9 @@ type ShiftInfoProps = {
   shift: Shift;
   /** Who works the shift, in place of the duration. */
   showAssigneeInfo?: boolean;
-  children?: ReactNode;
-};
+} & Pick<CardProps, 'warning' | 'children'>;
 
-function ShiftInfo({ shift, showAssigneeInfo = false, children }: ShiftInfoProps) {
+function ShiftInfo({ shift, showAssigneeInfo = false, warning, children }: ShiftInfoProps) {
   const backgroundColor = ColorCodes.useShiftColor(shift);
   const timeRange = useTimeRange(shift);
   const { assignee } = shift;
@@ -162,6 +175,7 @@ function ShiftInfo({ shift, showAssigneeInfo = false, children }: ShiftInfoProps
       }
       headline={showAssigneeInfo ? name : timeRange}
       detail={(showAssigneeInfo ? timeRange : durationText(shift)) + ShiftFacts.taskText(shift)}
+      warning={warning}
     >
       {children}
     </Card>
@@ -202,17 +216,22 @@ function CardRow({
   );
 }
 
-type Props = Omit<ShiftInfoProps, 'children'> &
+type Props = Omit<ShiftInfoProps, 'warning' | 'children'> &
   CardRowProps & { showDateInfo?: boolean; showState?: boolean };
 
 /** The card that stands for a shift in lists. */
 function ShiftInfoRow({ shift, showDateInfo = false, showState = false, showAssigneeInfo, ...row }: Props) {
   return (
     <CardRow {...row} date={showDateInfo && ZonedTime.utcToZonedTime(shift.startTime, shift.timezone)}>
-      <ShiftInfo shift={shift} showAssigneeInfo={showAssigneeInfo}>
-        {shift.timeCard?.hasWarning && (
-          <Nork__UI_Icon.ExclamationMarkTriangleIcon width={14} height={14} fill="orange" stroke="none" />
-        )}
+      <ShiftInfo
+        shift={shift}
+        showAssigneeInfo={showAssigneeInfo}
+        warning={
+          shift.timeCard?.hasWarning && (
+            <Nork__UI_Icon.ExclamationMarkTriangleIcon width={14} height={14} fill="orange" stroke="none" />
+          )
+        }
+      >
         {showState && <Nork__UI_Label.ShiftStateLabel state={shift.state} />}
       </ShiftInfo>
     </CardRow>

@@ -14,7 +14,7 @@ test.each([
   [
     'the end, on its own day and clock',
     { to: new Date('2026-01-05T22:00:00Z'), totalDuration: 510 },
-    ['To: Tue, Jan 06\n06:00 AM > Tue, Jan 06\n07:00 AM', 'Total duration: 7h 30m > 8h 30m'],
+    ['To: Tue, Jan 06\n06:00\u00a0AM > Tue, Jan 06\n07:00\u00a0AM', 'Total duration: 7h 30m > 8h 30m'],
   ],
   ['the only break', { unpaidBreaks: [{ id: 'a', duration: 45 }] }, ['Break duration: 0h 30m > 0h 45m']],
   [

@@ -12,13 +12,14 @@ type Props = { from: Date; to: Date; style?: StyleProp<TextStyle> };
 /** Under the times of a night: "Mon, 10 Jun 2024, 10:00 PM - Tue, 11 Jun 2024, 06:00 AM". */
 export function NextDayNote({ from, to, style }: Props) {
   const formatTime = TimeFormatHooks.useFormatHourMin();
+  const formatDate = (date: Date) => DateFormat.unbroken(DateFormat.formatShortDate(date));
   if (isSameDay(from, to)) return null;
   return (
     <Nork__UI_Text.Caption1 color="secondaryLabel" style={[styles.note, style]}>
       {t('new_timesheet_screen.multi_days_note', {
-        fromDate: DateFormat.formatShortDate(from),
+        fromDate: formatDate(from),
         fromTime: formatTime(from),
-        toDate: DateFormat.formatShortDate(to),
+        toDate: formatDate(to),
         toTime: formatTime(to),
       })}
     </Nork__UI_Text.Caption1>

@@ -48,6 +48,7 @@ function DaysDurationInput({ label = t('total'), daysDuration, updateDaysDuratio
     <Nork__Form_Modal
       useDefaultHeader={false}
       containerStyle={styles.page}
+      topColor="systemBackground"
       renderInputRow={(open) => (
         <Nork__Form_RowItem
           label={label}

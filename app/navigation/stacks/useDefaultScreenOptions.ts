@@ -11,8 +11,8 @@ import { Theme } from '#/ui/theme/Theme';
 
 const { isIOS } = SharedUtils.PlatformEx;
 
-/** As wide as its buttons, which on a phone would break otherwise. With few of them the title has 60% of the header. */
-const side = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '20%' } as const;
+/** As wide as its buttons, which on a phone would break otherwise. With few of them the title has 64% of the header. */
+const side = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minWidth: '18%' } as const;
 
 /** How every header looks, and the page under it. */
 export function useDefaultScreenOptions() {

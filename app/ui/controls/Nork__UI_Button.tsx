@@ -277,25 +277,23 @@ type PrimaryButtonProps = Omit<RectButtonProps, 'children' | 'loadingColor'> & {
 
 function PrimaryButton({
   text,
+  disabled,
+  loading,
   textColor = 'white',
-  backgroundColor = 'indigo',
+  backgroundColor = disabled && !loading ? 'gray' : 'indigo',
   loadingColor = 'white',
   containerStyle,
   style,
   ...props
 }: PrimaryButtonProps) {
   const palette = Theme.useColors();
-  const isDimmed = props.disabled && !props.loading;
   return (
     <RectButton
       {...props}
+      disabled={disabled}
+      loading={loading}
       containerStyle={[styles.primary, containerStyle]}
-      style={[
-        { backgroundColor: Theme.getColor(backgroundColor, palette) },
-        styles.primary,
-        style,
-        isDimmed && styles.dimmed,
-      ]}
+      style={[{ backgroundColor: Theme.getColor(backgroundColor, palette) }, styles.primary, style]}
       loadingColor={Theme.getColor(loadingColor, palette)}
     >
       <Headline color={textColor}>{text}</Headline>
@@ -304,7 +302,6 @@ function PrimaryButton({
 }
 
 const styles = StyleSheet.create({
-  dimmed: { opacity: 0.4 },
   invisible: { opacity: 0 },
   clipping: { overflow: 'hidden' },
   dot: { width: 4, height: 4, borderRadius: 2, marginHorizontal: 1.2 },

@@ -15,7 +15,7 @@ export type ProgressiveImageProps = {
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
   /** In place of an image that can't be loaded. */
   fallbackImage?: ReactNode;
-  /** Under the image while it loads. */
+  /** Under the image while it loads: a grey area unless given, nothing with `null`. */
   placeholder?: ReactNode;
 };
 
@@ -58,6 +58,7 @@ function Box({
 }: Props) {
   // Margins and the like are the box's alone: what lies in it would be moved or faded twice.
   const { inner } = splitStyle(style);
+  const size = { width, height, radius };
   return (
     <View style={[style, Styles.viewContainer(width, height)]}>
       {failed ? (
@@ -68,8 +69,7 @@ function Box({
         ))
       ) : (
         <>
-          {loading &&
-            (placeholder ?? <Skeleton width={width} height={height} radius={radius} style={inner} />)}
+          {loading && (placeholder === undefined ? <Skeleton {...size} style={inner} /> : placeholder)}
           {renderImage({ ...Styles.imageOverlay(radius), height, width, ...(inner as ImageStyle) })}
         </>
       )}

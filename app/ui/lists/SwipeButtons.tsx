@@ -16,6 +16,7 @@ import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
+import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
 const BUTTON_WIDTH = 268;
@@ -182,7 +183,8 @@ const styles = StyleSheet.create({
   wave: { position: 'absolute', height: 59, borderRadius: 62, overflow: 'hidden' },
   fromLeft: { left: 0 },
   fromRight: { right: 0 },
-  label: { zIndex: 2, flex: 1, textAlign: 'center' },
+  // A long text breaks before it touches the thumb.
+  label: { zIndex: 2, flex: 1, textAlign: 'center', paddingHorizontal: Spacing.s2 },
   rightOfThumb: { marginLeft: SWIPEABLE_DIMENSIONS },
   leftOfThumb: { marginRight: SWIPEABLE_DIMENSIONS },
   thumb: {

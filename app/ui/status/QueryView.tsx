@@ -50,7 +50,7 @@ export function QueryView<Item>(props: ItemProps<Item> | ListProps) {
     // A query for one record doesn't count other variables as a first load.
     const firstAnswerIsOnItsWay =
       query.initialLoading || ('item' in query && query.loading && !query.refetching);
-    if (firstAnswerIsOnItsWay) return <Nork__UI_LoadingSpinner fullScreen />;
+    if (firstAnswerIsOnItsWay) return <Nork__UI_LoadingSpinner fullScreen containerStyle={styles.loading} />;
     if (empty !== undefined) return <Empty query={query}>{empty}</Empty>;
     if ('item' in query) return <Nork__UI_ErrorScreen errorType="cannot_load" message="" />;
   }
@@ -95,6 +95,8 @@ function Empty({ query: { refetch, refetching }, children }: PartProps & { child
 }
 
 const styles = StyleSheet.create({
+  // What stands below keeps as far away as what stands above.
+  loading: { paddingBottom: Nork__UI_LoadingSpinner.Styles.container.paddingTop },
   retry: { marginTop: Spacing.s8 },
   empty: { flex: 1 },
   emptyContent: { flexGrow: 1 },

@@ -38,7 +38,6 @@ export function Nork__GetStartedSteps_BuildYourFirstScheduleAssigneeScreen() {
   const select = (
     <Nork__UI_Button.PrimaryButton
       text={t('select')}
-      backgroundColor={assignee ? 'indigo' : 'gray'}
       disabled={!assignee}
       onPress={() =>
         assignee &&

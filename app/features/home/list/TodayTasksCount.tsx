@@ -24,7 +24,7 @@ export function TodayTasksCount({ checklistAssignments }: Props) {
   const { id } = CurrentUserHooks.useCurrentUser();
   const filter = useOwnTasksFilter(id);
   const { secondarySystemBackground } = Theme.useColors();
-  const open = () => navigate('TODAY_TASKS_SCREEN', { filter });
+  const open = () => navigate('TODAY_TASKS_SCREEN', { filter, headerBackTitle: t('home') });
   return (
     <Nork__UI_TouchableContainer touchableType="highlight" onPress={open}>
       <GridLayout.Row height={72} style={styles.row}>

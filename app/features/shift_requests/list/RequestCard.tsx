@@ -11,6 +11,7 @@ import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
@@ -106,7 +107,8 @@ const styles = StyleSheet.create({
     height: 64,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Spacing.s3,
+    // So that the number of the others fits on a narrow phone.
+    gap: GridMetrics.currentScreenWidth < 350 ? Spacing.s2 : Spacing.s3,
     paddingHorizontal: Spacing.s3,
   },
   underAvatar: { width: avatarSize, alignItems: 'center' },

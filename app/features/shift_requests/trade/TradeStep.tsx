@@ -19,16 +19,12 @@ type Props = {
 };
 
 /** A step of giving a shift away: its content, over a button that always shows. */
-function Step({ children, disabled, ...button }: Props) {
+function Step({ children, ...button }: Props) {
   return (
     <>
       <View style={NorkStyles.flex}>{children}</View>
       <BottomBar>
-        <Nork__UI_Button.PrimaryButton
-          {...button}
-          disabled={disabled}
-          backgroundColor={disabled ? 'gray' : 'indigo'}
-        />
+        <Nork__UI_Button.PrimaryButton {...button} />
       </BottomBar>
     </>
   );

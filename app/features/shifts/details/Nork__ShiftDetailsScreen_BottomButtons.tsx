@@ -99,8 +99,9 @@ function ReassignButton({ shiftId }: Props) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth },
-  half: { ...NorkStyles.flexRow, paddingHorizontal: Spacing.s2 },
-  text: { flexShrink: 1, marginHorizontal: Spacing.s2 },
+  // The longer text gets more than its half, before it breaks.
+  half: { ...NorkStyles.row, flexGrow: 1, flexShrink: 1, paddingHorizontal: Spacing.s1 },
+  text: { flexShrink: 1, marginHorizontal: Spacing.s1 },
 });
 
 export const Nork__ShiftDetailsScreen_BottomButtons = {

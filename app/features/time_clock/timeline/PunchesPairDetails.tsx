@@ -130,7 +130,7 @@ function PunchDetail({ punch, timezone, shift, syncErrorVisible }: Common & { pu
         height={52}
         label={t('time')}
         // "AM" stays beside its time where the two don't fit into one line.
-        value={`${DateFormat.formatShortDate(time)} ${formatHourMin(time).replace(' ', '\u00a0')}`}
+        value={DateFormat.unbroken(`${DateFormat.formatShortDate(time)} ${formatHourMin(time)}`)}
       />
       {warnings.time && <Remark color="orange" text={warnings.time} />}
       <Photo punch={punch} />
