@@ -50,7 +50,7 @@ export async function startChangingServer(
       changed.createServer();
       await server.stop();
       server = await changed.startServer({ ...options, fresh: false });
-      console.log('The server goes on with your change. Reload the page.');
+      console.log('The server goes on with your change.');
     } catch (error) {
       console.error(`The server goes on without your change: ${(error as Error).message}`);
     }

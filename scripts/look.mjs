@@ -1,6 +1,6 @@
 // Saves a picture of a screen, or of a single component, as a phone shows it.
 import { createHash } from 'node:crypto';
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, relative, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
@@ -59,6 +59,8 @@ const pause = () => page.waitForTimeout(Number(values.wait));
 
 /** The bundler takes only files as entries, so each look at a component gets one that mounts it. */
 function writeEntry() {
+  if (!/export[^;]*\bLook\b/.test(readFileSync(file, 'utf8')))
+    throw new Error(`${file} has to export what is shown: export const Look = () => <MyComponent />;`);
   const name = createHash('sha1').update(resolve(file)).digest('hex').slice(0, 10);
   const entry = resolve(root, 'scratch/.entries', `${name}.ts`);
   const from = relative(dirname(entry), resolve(file)).replace(/\.tsx?$/, '');

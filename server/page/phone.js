@@ -74,6 +74,14 @@ async function showPeople() {
   );
 }
 
+// ---- a changed server: what the phone shows may be out of date
+let start;
+async function followServer() {
+  const { startedAt } = await ask('start');
+  if (start && start !== startedAt) document.querySelector('iframe').contentWindow.location.reload();
+  start = startedAt;
+}
+
 // ---- outbox
 let shown = '';
 async function showOutbox() {
@@ -220,4 +228,8 @@ showPeople();
 showDevice();
 showCamera();
 showOutbox();
-setInterval(showOutbox, 2000);
+setInterval(() => {
+  showOutbox();
+  // Between two servers none answers.
+  followServer().catch(() => {});
+}, 2000);

@@ -16,7 +16,9 @@ type Answer = (body: Record<string, unknown>) => unknown;
 export function controls(company: Company, disconnect: () => void): Record<string, Answer> {
   const { db, clock, faults } = company;
   const time = () => ({ now: clock.now().toISOString() });
+  const startedAt = Date.now();
   return {
+    'GET start': () => ({ startedAt }),
     'GET outbox': () => db.Message.list().reverse(),
     'DELETE outbox': () => {
       for (const message of db.Message.list()) db.Message.remove(message);
