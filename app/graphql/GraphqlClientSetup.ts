@@ -13,6 +13,7 @@ import { WebsocketLink } from '#/graphql/links/WebsocketLink';
 import { LateAnswers } from '#/graphql/offline/LateAnswers';
 import { LocalQueueLink } from '#/graphql/offline/LocalQueueLink';
 import { OfflineQueue } from '#/graphql/offline/OfflineQueue';
+import { PunchRecords } from '#/graphql/offline/PunchRecords';
 import { UploadLink } from '#/graphql/upload/UploadLink';
 
 // The client wants to know its defaults by their types too.
@@ -50,8 +51,9 @@ const offlineQueue = OfflineQueue.create({
   cache,
   saveCache: GraphqlCache.createCachePersistor().save,
   send: (request) => ApolloLink.execute(sendingLink, request, { client }),
+  readAgain: (id) => PunchRecords.readAgain(client, id),
 });
-const norkLocalQueueLink = LocalQueueLink.make(offlineQueue.add);
+const norkLocalQueueLink = LocalQueueLink.make(offlineQueue);
 
 const mainLink = ApolloLink.from([
   QueryErrorsLink.make(),

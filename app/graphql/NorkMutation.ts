@@ -31,6 +31,8 @@ export type NorkContext = {
   /** The queued change is on the device, and shows. */
   onKept?: () => void;
   noRetry?: boolean;
+  /** Holds the mutation until the server has heard of the punches that were just made. */
+  waitsForPunches?: boolean;
   showFlashMessageOnError?: boolean;
 };
 
@@ -206,7 +208,9 @@ function handleError(error: ErrorLike, showFlash: boolean): FlashMessageRequest 
 
   if (isAnswered) crashReports.report(error);
   if (!showFlash) return undefined;
-  return FlashMessage.showErrorMessage(t(isAnswered ? 'something_went_wrong' : 'network_error'));
+  if (!isAnswered) return FlashMessage.showErrorMessage(t('network_error'));
+  const reason = CombinedGraphQLErrors.is(error) && error.errors[0]?.extensions?.code;
+  return FlashMessage.showErrors([{ type: String(reason), fullMessage: null }]);
 }
 
 function handleException(exception: unknown): FlashMessageRequest {

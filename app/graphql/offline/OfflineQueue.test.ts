@@ -431,6 +431,44 @@ test('who goes from one shift to the next is taken at both, though the clock-out
   ]);
 });
 
+test('a break that was made offline finds its place, though another phone has finished the card', async () => {
+  await punch('CLOCK_IN', at(0));
+  line.cut();
+  punch('CLOCK_OUT', at(60));
+  punch('CLOCK_IN', at(90));
+  // This one comes too late, and takes no other with it.
+  const late = punch('CLOCK_OUT', at(200));
+  await until(() => shownCard()?.punches.length === 4);
+  const punches = [
+    { timeCardId: 'card', atTime: at(150), punchType: 'CLOCK_OUT' },
+    { timeCardId: 'card', atTime: at(151), punchType: 'FINISH' },
+  ];
+  const query = `mutation M($input: SyncTimeCardPunchesInput!) { syncTimeCardPunches(input: $input) { errors { type } } }`;
+  await company.execute({ query, variables: { input: { punches } } }, company.contextFor('emil', 'cafe'));
+
+  line.restore();
+  SimulatedPhone.setAppState('active');
+  expect((await late).data).toMatchObject({
+    syncTimeCardPunches: { errors: [{ type: 'invalid_transition' }] },
+  });
+  expect(company.db.TimeCard.get('card')).toMatchObject({ state: 'FINISHED', totalDuration: 120 });
+  // What the other phone has done shows, too.
+  expect([shownCard()?.state, shownCard()?.punches.length]).toEqual(['FINISHED', 5]);
+});
+
+test('who has just clocked out can start work without a shift, though the clock-out has to be sent again', async () => {
+  await punch('CLOCK_IN', at(0));
+  company.faults.add({ operation: 'SyncTimeCardPunchesMutation', kind: 'drop' });
+  punch('CLOCK_OUT', new Date().toISOString());
+  const { CreateTimeCardMutation } = require('#/features/time_clock/new/CreateTimeCardMutation.generated');
+  const { data } = await app.GraphqlClientSetup.client.mutate({
+    mutation: CreateTimeCardMutation,
+    variables: { input: { timezone: 'Europe/Berlin' } },
+    context: { norkContext: { waitsForPunches: true } },
+  });
+  expect(data).toMatchObject({ createTimeCard: { errors: [], result: { state: 'READY' } } });
+});
+
 test.each([
   ['is gone', undefined],
   ['the storage refuses', new Blob([])],

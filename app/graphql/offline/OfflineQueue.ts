@@ -1,5 +1,5 @@
 import type { ApolloCache, ApolloLink } from '@apollo/client';
-import { first, Observable, type Observer, type Subscriber, Subscription, tap, timeout } from 'rxjs';
+import { first, Observable, type Observer, type Subscriber, Subscription, tap, timeout, timer } from 'rxjs';
 import { FlashMessage } from '#/core/FlashMessage';
 import { type QueuedOperation, selectQueue } from '#/core/store/ApolloQueueSlice';
 import { AppAction } from '#/core/store/AppAction';
@@ -40,6 +40,8 @@ type Surroundings = {
   saveCache: () => Promise<boolean>;
   /** Sends a request on its way to the server. */
   send: (request: ApolloLink.Request) => Observable<ApolloLink.Result>;
+  /** Asks for a time card that the server sees otherwise than this phone. Never fails. */
+  readAgain: (timeCardId: string) => Promise<unknown>;
 };
 
 const { dispatch, subscribe } = AppStoreSetup.store;
@@ -88,12 +90,12 @@ function getVerdict({ data }: ApolloLink.Result): MutationError[] | undefined {
  * Sends queued changes until the server has answered each one. The saved queue is the only source: a change made
  * just now, one left by an earlier run and one that waited for its person to sign in again all go the same way.
  */
-function create({ cache, saveCache, send }: Surroundings) {
+function create({ cache, saveCache, send, readAgain }: Surroundings) {
   const pending = PendingPunches.create(cache);
   /** Who waits for the answer to a change, by its id. */
   const waiting = new Map<string, Waiting>();
   /** Attempts on their way, by order key. */
-  const attempts = new Map<string, { id: string; subscription: Subscription }>();
+  const attempts = new Map<string, { operations: QueuedOperation[]; subscription: Subscription }>();
   /** Order keys that rest after a failed attempt, and how many there were in a row. */
   const resting = new Map<string, ReturnType<typeof setTimeout>>();
   const failures = new Map<string, number>();
@@ -111,25 +113,30 @@ function create({ cache, saveCache, send }: Surroundings) {
     if (!isStarted) return;
     const operations = getOwnOperations();
     pending.show(operations.filter(({ id }) => !unsaved.has(id)));
-    const passed = new Set<string>();
-    let hasEarlier = false;
+    const batches = new Map<string, QueuedOperation[]>();
+    /** Order keys of which the rest has to wait. */
+    const heldBack = new Set<string>();
+    /** Order keys so far whose changes those of others may wait for. */
+    const ordered = new Set<string>();
     for (const operation of operations) {
       const mutation = QueuedMutations.get(operation.name);
       const key = mutation?.getOrderKey(operation);
-      if (!mutation || key === undefined || passed.has(key)) continue;
-      passed.add(key);
+      if (!mutation || key === undefined || heldBack.has(key)) continue;
+      if (mutation.waitsForOthers) ordered.add(key);
       const isHeldBack =
         unsaved.has(operation.id) ||
         (mutation.waitsForConnection && !connection.isOnline()) ||
-        (hasEarlier && mutation.waitsForOthers?.(operation));
-      if (mutation.waitsForOthers) hasEarlier = true;
-      if (!isHeldBack && !attempts.has(key) && !resting.has(key)) attempt(key, operation, mutation);
+        (ordered.size > 1 && mutation.waitsForOthers?.(operation));
+      if (isHeldBack) heldBack.add(key);
+      else batches.set(key, [...(batches.get(key) ?? []), operation]);
     }
+    for (const [key, batch] of batches) if (!attempts.has(key) && !resting.has(key)) attempt(key, batch);
   }
 
-  /** Sends a change once. Its answer is in the cache before anybody hears of it. */
-  function sendOnce({ variables }: QueuedOperation, mutation: QueuedMutation): Observable<ApolloLink.Result> {
-    return send({ query: mutation.document, variables: mutation.parseVariables(variables) }).pipe(
+  /** Sends changes of one order key once. The answer is in the cache before anybody hears of it. */
+  function sendOnce(operations: QueuedOperation[], mutation: QueuedMutation): Observable<ApolloLink.Result> {
+    const variables = mutation.parseVariables(...operations.map((operation) => operation.variables));
+    return send({ query: mutation.document, variables }).pipe(
       first(),
       timeout(mutation.timeLimit),
       tap((answer) => {
@@ -139,10 +146,13 @@ function create({ cache, saveCache, send }: Surroundings) {
     );
   }
 
-  function attempt(key: string, operation: QueuedOperation, mutation: QueuedMutation): void {
+  function attempt(key: string, operations: QueuedOperation[]): void {
+    const [operation] = operations;
+    const mutation = operation && QueuedMutations.get(operation.name);
+    if (!mutation) return;
     const startedAt = Date.now();
     const subscription = new Subscription();
-    attempts.set(key, { id: operation.id, subscription });
+    attempts.set(key, { operations, subscription });
 
     const fail = (error: unknown) => {
       if (error instanceof RefusedPhoto) return giveUp(operation, error);
@@ -161,29 +171,42 @@ function create({ cache, saveCache, send }: Surroundings) {
     };
     const next = (answer: ApolloLink.Result) => {
       const errors = getVerdict(answer);
+      // The server takes all or none of them. Without the last one it may take the others.
+      if (errors?.length !== 0 && operations.length > 1) return attempt(key, operations.slice(0, -1));
       if (!errors) return fail(answer);
-      attempts.delete(key);
       failures.delete(key);
-      console.log(`Remove mutation from queue after server responds successfully ${describe(operation)}`);
-      finish(operation, answer, errors);
+      for (const each of operations) {
+        console.log(`Remove mutation from queue after server responds successfully ${describe(each)}`);
+        // The attempt ends when the last one leaves the queue.
+        void finish(each, answer, errors);
+      }
     };
-    subscription.add(sendOnce(operation, mutation).subscribe({ next, error: fail }));
+    subscription.add(sendOnce(operations, mutation).subscribe({ next, error: fail }));
   }
 
-  function finish(operation: QueuedOperation, { data }: ApolloLink.Result, errors: MutationError[]): void {
+  async function finish(
+    operation: QueuedOperation,
+    { data }: ApolloLink.Result,
+    errors: MutationError[],
+  ): Promise<void> {
     const { observer, isAwaited } = waiting.get(operation.id) ?? {};
     waiting.delete(operation.id);
-    const refusal = QueuedMutations.get(operation.name)?.describeRefusal(cache, operation) ?? '';
-    if (errors.length > 0) drop([operation]);
-    else dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
-    if (errors.length === 0 || isAwaited?.()) {
-      observer?.next({ data });
-      observer?.complete();
-      return;
+    if (errors.length === 0) {
+      dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
+    } else {
+      const refusal = QueuedMutations.get(operation.name)?.describeRefusal(cache, operation) ?? '';
+      drop([operation]);
+      const reading = readAgain(QueuedMutations.getTimeCardId(operation) ?? '');
+      if (!isAwaited?.()) {
+        // Whoever made this change has long left the screen that would have said so.
+        observer?.error(new LeftToQueue());
+        FlashMessage.showErrorMessage(`${refusal} ${FlashMessage.getErrorText(errors[0], '')}`.trim());
+        return;
+      }
+      await reading;
     }
-    // Whoever made this change has long left the screen that would have said so.
-    observer?.error(new LeftToQueue());
-    FlashMessage.showErrorMessage(`${refusal} ${FlashMessage.getErrorText(errors[0], '')}`.trim());
+    observer?.next({ data });
+    observer?.complete();
   }
 
   /** The punch goes its own way, without its photo, and nobody is left to wait for that. */
@@ -198,8 +221,8 @@ function create({ cache, saveCache, send }: Surroundings) {
   }
 
   function stopAttempts(isStopped: (id: string) => boolean): void {
-    for (const [key, { id, subscription }] of [...attempts]) {
-      if (!isStopped(id)) continue;
+    for (const [key, { operations, subscription }] of [...attempts]) {
+      if (!operations.every(({ id }) => isStopped(id))) continue;
       attempts.delete(key);
       subscription.unsubscribe();
     }
@@ -262,7 +285,7 @@ function create({ cache, saveCache, send }: Surroundings) {
         error: (error) => NorkMutation.handleError(error, true),
       });
     };
-    sendOnce(operation, mutation).pipe(tap(sendNext)).subscribe(observer);
+    sendOnce([operation], mutation).pipe(tap(sendNext)).subscribe(observer);
   }
 
   /** Queues a change. It is shown and sent as soon as it is on the device. */
@@ -299,6 +322,15 @@ function create({ cache, saveCache, send }: Surroundings) {
         if (onKept && waiting.has(id)) safely(onKept);
       });
     });
+  }
+
+  /** Waits until no new change is on its way that others have to wait for. Not for long, and not without a connection. */
+  function whenHeard(): Observable<unknown> {
+    const isOnItsWay = (operation: QueuedOperation) =>
+      QueuedMutations.get(operation.name)?.waitsForOthers?.(operation);
+    const isHeard = () => !connection.isOnline() || !getOwnOperations().some(isOnItsWay);
+    const interval = 100;
+    return timer(0, interval).pipe(first((count) => count * interval >= longestInterval || isHeard()));
   }
 
   /** What an earlier run left counts as made anew. */
@@ -347,7 +379,7 @@ function create({ cache, saveCache, send }: Surroundings) {
     };
   }
 
-  return { add, start, refresh: pending.refresh };
+  return { add, whenHeard, start, refresh: pending.refresh };
 }
 
 export const OfflineQueue = { create };

@@ -1,16 +1,18 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { Constants } from '#/core/Constants';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { TimeFormats } from '#/core/time/TimeFormats';
 import { ZonedTime } from '#/core/time/ZonedTime';
+import { CachedList } from '#/graphql/cache/CachedList';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import {
   FullTimeCard,
+  TimeCard,
   type TimeCardPunch,
   type TimeCardPunchAttachment,
 } from '#/graphql/fragments/time_cards.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
-import { ShiftBreak } from '#/graphql/offline/TimeCardOperations.generated';
+import { ShiftBreak, TimeCardQuery } from '#/graphql/offline/TimeCardOperations.generated';
 import type {
   SyncTimeCardPunchAttachmentInput,
   SyncTimeCardPunchesInput,
@@ -33,18 +35,31 @@ function getDeductibleMinutes(cache: ApolloCache, shiftId: string | null): numbe
   return CacheRecords.readFragment(cache, ShiftBreak, shiftId)?.breakDuration ?? 0;
 }
 
+/** What its time card makes of a shift. */
+function moveShift(cache: ApolloCache, { shiftId, state }: Pick<FullTimeCard, 'shiftId' | 'state'>): void {
+  const shiftState = PunchTimes.shiftStateOf(state);
+  if (!shiftId || !shiftState) return;
+  const fields = { state: (before: string) => (before === 'PROCESSED' ? before : shiftState) };
+  cache.modify({ id: `Shift:${shiftId}`, fields });
+}
+
 /** Moves the cached time card, and its shift with it when this is the latest punch. */
 function addPunch(cache: ApolloCache, punch: TimeCardPunch): void {
   CacheRecords.updateFragment(cache, FullTimeCard, punch.timeCardId, (timeCard) => {
-    const { shiftId } = timeCard;
-    const after = withPunch(timeCard, punch, getDeductibleMinutes(cache, shiftId));
-    const shiftState = PunchTimes.shiftStateOf(after.state);
-    if (shiftId && shiftState && after.punches.at(-1) === punch) {
-      const state = (before: string) => (before === 'PROCESSED' ? before : shiftState);
-      cache.modify({ id: `Shift:${shiftId}`, fields: { state } });
-    }
+    const after = withPunch(timeCard, punch, getDeductibleMinutes(cache, timeCard.shiftId));
+    if (after.punches.at(-1) === punch) moveShift(cache, after);
     return after;
   });
+}
+
+/** Another phone has changed the time card, or its person is at work elsewhere. */
+async function readAgain(client: ApolloClient, id: string): Promise<void> {
+  await Promise.allSettled([
+    client.query({ query: TimeCardQuery, variables: { id } }),
+    CachedList.reload(client, 'timeCards', undefined, { keepsHidden: true }),
+  ]);
+  const timeCard = CacheRecords.readFragment(client.cache, TimeCard, id, { optimistic: false });
+  if (timeCard) moveShift(client.cache, timeCard);
 }
 
 function addAttachment(cache: ApolloCache, attachment: TimeCardPunchAttachment): void {
@@ -120,26 +135,31 @@ function nameOf(punchType = ''): string {
   return name ? t(name) : '';
 }
 
-type PunchTime = Pick<TimeCardPunchInput, 'timeCardId' | 'atTime'>;
+type PunchTime = Pick<TimeCardPunchInput, 'timeCardId' | 'atTime'> & Partial<TimeCardPunchInput>;
 
 /** "Clock Out, Mon, 06 May 2024, 5:00 PM", on the time card's clock. */
-function describe(cache: ApolloCache, { timeCardId, atTime }: PunchTime): string {
+function describe(cache: ApolloCache, { timeCardId, atTime, punchType }: PunchTime): string {
   const timeCard = CacheRecords.readFragment(cache, FullTimeCard, timeCardId);
   const moment = GraphQLScalars.ISO8601DateTime.parse(atTime);
   const punch = timeCard?.punches.find((each) => +each.atTime === +moment);
   const time = timeCard ? ZonedTime.utcToZonedTime(moment, timeCard.timezone) : moment;
   const is24h = AppStoreSetup.getAppState().session.user?.settings?._24HourTime;
   const formatTime = is24h ? TimeFormats.formatHourMin24h : TimeFormats.formatHourMin12h;
-  return [nameOf(punch?.punchType), TimeFormats.formatShortDate(time), formatTime(time)]
+  return [nameOf(punchType ?? punch?.punchType), TimeFormats.formatShortDate(time), formatTime(time)]
     .filter(Boolean)
     .join(', ');
 }
 
+const describeRefusal = (cache: ApolloCache, punch: PunchTime) =>
+  t('timeclock.punch_refused', { punch: describe(cache, punch) });
+
 export const PunchRecords = {
   nameOf,
   describe,
+  describeRefusal,
   withPunch,
   addPunch,
+  readAgain,
   addAttachment,
   fromPunchesInput,
   fromAttachmentInput,

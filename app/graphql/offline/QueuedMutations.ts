@@ -17,8 +17,8 @@ import { PunchTimes } from '#/rules/PunchTimes';
 /** What the queue has to know of a mutation that it sends. */
 export type QueuedMutation = {
   document: DocumentNode;
-  /** The variables of a saved change, which an earlier version may have written. */
-  parseVariables: (json: unknown) => object;
+  /** The variables for saved changes of one order key, which an earlier version may have written. */
+  parseVariables: (...json: unknown[]) => object;
   /** An attempt without an answer ends after this time. */
   timeLimit: number;
   /** Isn't tried while the device knows that it has no connection. */
@@ -28,7 +28,7 @@ export type QueuedMutation = {
   getFile?: (operation: QueuedOperation) => string;
   /** The variables that tell the server that the file will never come. */
   withoutFile?: (operation: QueuedOperation) => object;
-  /** Mutations of one order key go out one after the other. */
+  /** Mutations of one order key go out in their order, and together when several wait. */
   getOrderKey: (operation: QueuedOperation) => string;
   /** Whether it also waits for the earlier ones of other order keys. Only mutations that have this are waited for. */
   waitsForOthers?: (operation: QueuedOperation) => boolean;
@@ -65,7 +65,10 @@ const clockDifference = 50_000;
 
 const punches: QueuedMutation = {
   document: SyncTimeCardPunchesMutation,
-  parseVariables: parseSyncTimeCardPunchesVariables,
+  // A break that was made offline only fits as a whole into a time card that another phone has finished since.
+  parseVariables: (...all) => ({
+    input: { punches: all.flatMap((json) => parseSyncTimeCardPunchesVariables(json).input.punches) },
+  }),
   timeLimit: 15_000,
   getTimeCardId: ({ variables }) => parseSyncTimeCardPunchesVariables(variables).input.punches[0]?.timeCardId,
   getOrderKey: (operation) => `SyncTimeCardPunchesMutation@${punches.getTimeCardId(operation)}`,
@@ -77,7 +80,7 @@ const punches: QueuedMutation = {
     ),
   describeRefusal(cache, { variables }) {
     const [punch] = parseSyncTimeCardPunchesVariables(variables).input.punches;
-    return punch ? t('timeclock.punch_refused', { punch: PunchRecords.describe(cache, punch) }) : '';
+    return punch ? PunchRecords.describeRefusal(cache, punch) : '';
   },
   showPending(cache, { variables, id }) {
     const { input } = parseSyncTimeCardPunchesVariables(variables);

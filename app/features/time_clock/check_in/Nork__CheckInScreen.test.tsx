@@ -11,6 +11,7 @@ import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { clockedShift } from '#/testing/clockedShift';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
+import { addPunches } from '#server/rules/punches';
 
 const Stack = createStackNavigator();
 
@@ -66,6 +67,19 @@ test('a refused punch keeps the note, and the next slide sends it', async () => 
   await slide();
   await expectOpen('SHIFT_DETAILS_SCREEN');
   expect(db.TimeCardPunch.list({ timeCardId: card.id })).toMatchObject([{ note: 'Bus was late' }]);
+});
+
+test('whoever has clocked in on another phone meanwhile is told, and can clock out', async () => {
+  const { company, shift, card } = await start();
+  act(() => navigate('SHIFT_DETAILS_SCREEN', { id: shift.id }));
+  fireEvent.press(await screen.findByText('Clock In'));
+  await screen.findByText('Slide to clock in');
+  const atTime = new Date(Date.now() - 60_000).toISOString();
+  const punch = { timeCardId: card.id, atTime, punchType: 'CLOCK_IN' as const, note: null };
+  addPunches(company.in(shift.workspaceId!), card, [punch]);
+  await slide();
+  await screen.findByText(/^Your punch was not accepted: Clock In, /);
+  await screen.findByText('Slide to clock out');
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,7 +14,10 @@ import { Veil } from '#/features/time_clock/check_in/Veil';
 import type { VerifyData } from '#/features/time_clock/check_in/VerifyData';
 import { useSendPunch } from '#/features/time_clock/useSendPunch';
 import { TextInput } from '#/form/fields/TextInput';
+import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
+import { PunchRecords } from '#/graphql/offline/PunchRecords';
 import { TimeCardSyncHooks } from '#/graphql/offline/TimeCardSyncHooks';
 import type { TimeCardPunchAttachmentInput } from '#/graphql/schema.generated';
 import { useEndOverKeyboard } from '#/hooks/useEndOverKeyboard';
@@ -105,7 +109,9 @@ const looks = {
 } as const;
 
 function CheckInContent() {
-  const { timeCard, shift, finish, destroyTimeCardOnDismiss } = useRouteParams<'CHECK_IN_SCREEN'>();
+  const { shift, finish, destroyTimeCardOnDismiss, ...params } = useRouteParams<'CHECK_IN_SCREEN'>();
+  const [timeCard, setTimeCard] = useState(params.timeCard);
+  const { cache } = useApolloClient();
   const can = PolicyHooks.useNorkTimeCardPolicy(timeCard);
   const methods = useClockInMethods(shift);
   const [methodIndex, setMethodIndex] = useState(0);
@@ -147,14 +153,22 @@ function CheckInContent() {
 
   async function sendPunch(photoKey?: string) {
     const atTime = GraphQLScalars.ISO8601DateTime.serialize(new Date());
+    const punch = {
+      timeCardId: timeCard.id,
+      atTime,
+      punchType: isClockingOut ? 'CLOCK_OUT' : 'CLOCK_IN',
+      note: comment.trim() || undefined,
+      attachment: photoKey ? { photoToken: atTime } : toAttachment(verifyData),
+    } as const;
     const isMade = await send({
       photoKey,
-      punch: {
-        timeCardId: timeCard.id,
-        atTime,
-        punchType: isClockingOut ? 'CLOCK_OUT' : 'CLOCK_IN',
-        note: comment.trim() || undefined,
-        attachment: photoKey ? { photoToken: atTime } : toAttachment(verifyData),
+      punch,
+      showErrors: false,
+      onError(errors) {
+        const refusal = PunchRecords.describeRefusal(cache, punch);
+        FlashMessage.showErrorMessage(FlashMessage.getErrorText(errors[0], refusal));
+        // Another phone may have punched meanwhile.
+        setTimeCard((before) => CacheRecords.readFragment(cache, FullTimeCard, before.id) ?? before);
       },
     });
     if (!isMade) reset();

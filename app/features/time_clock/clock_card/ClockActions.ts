@@ -1,4 +1,4 @@
-import { useRunningCardFirst } from '#/features/time_clock/clock_card/useRunningCardFirst';
+import { useOtherCardFirst } from '#/features/time_clock/clock_card/useOtherCardFirst';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { t } from '#/i18n/I18n';
@@ -22,9 +22,9 @@ function useClockOutLabel(props: ClockProps): string {
 
 /** Clocks in or out. */
 function usePunch({ timeCard, shift }: ClockProps): () => void {
-  const runningCardFirst = useRunningCardFirst();
+  const otherCardFirst = useOtherCardFirst();
   return () => {
-    if (timeCard.state !== 'CLOCKED_IN' && runningCardFirst(timeCard.id)) return;
+    if (timeCard.state !== 'CLOCKED_IN' && otherCardFirst({ timeCard, shift })) return;
     navigate('CHECK_IN_SCREEN', { timeCard, shift, finish: false });
   };
 }

@@ -85,6 +85,22 @@ test.each([
   await waitFor(() => expect(navigate.ref.getCurrentRoute()?.name).toBe(route));
 });
 
+test('the clock-in of a shift that is over leads to the next that is open', async () => {
+  const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+  const over = { startTime: at(-5), endTime: at(-1) };
+  const { company, db, shift } = clockedShift({ punches: [5 * 3600, 3600], shift: over });
+  const next = db.Shift.find({ assigneeId: shift.assigneeId, state: 'READY' });
+  await mount(<PageAfterHome id={shift.id} />, { as: 'employee', company });
+  await screen.findByText('End Break');
+  await press('End Break');
+  await waitFor(() =>
+    expect(navigate.ref.getCurrentRoute()).toMatchObject({
+      name: 'SHIFT_DETAILS_SCREEN',
+      params: { id: next?.id },
+    }),
+  );
+});
+
 test('timers catch up with the clock, and a tick renders only their texts', async () => {
   const renderBar = jest.spyOn(ClockActions, 'useClockOutLabel');
   await open({ punches: [9000, 5400, 60] }, { before: [AppAction.Session.ToggleCountDownShiftTimer()] });

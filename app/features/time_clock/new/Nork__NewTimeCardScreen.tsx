@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
-import { useRunningCardFirst } from '#/features/time_clock/clock_card/useRunningCardFirst';
+import { useOtherCardFirst } from '#/features/time_clock/clock_card/useOtherCardFirst';
 import { Nork__TimeCardFormView } from '#/features/time_clock/new/Nork__TimeCardFormView';
 import { TimeCardForm } from '#/features/time_clock/new/TimeCardForm';
 import { useCreateTimeCard } from '#/features/time_clock/new/useCreateTimeCard';
@@ -56,7 +56,7 @@ export function Nork__NewTimeCardScreen() {
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const [createTimeCard] = useCreateTimeCard();
   const isFocused = useIsFocused();
-  const runningCardFirst = useRunningCardFirst();
+  const otherCardFirst = useOtherCardFirst();
   const form = TimeCardForm.useForm(
     { timezone, schedule: undefined, note: '' },
     ({ group, schedule, ...input }, { notifyOnSuccess }) =>
@@ -79,7 +79,7 @@ export function Nork__NewTimeCardScreen() {
       }),
   );
   // A second tap while the check-in comes up would make a second card.
-  const submit = () => void (isFocused && !runningCardFirst() && form.submit());
+  const submit = () => void (isFocused && !otherCardFirst() && form.submit());
   useHeader({
     right: <Nork__UI_Button.DoneButton buttonText={t('next')} loading={form.submitting} onPress={submit} />,
   });

@@ -7,6 +7,8 @@ import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 export function useCreateTimeCard() {
   const { id } = CurrentUserHooks.useCurrentUser();
   return CreateTimeCardNorkMutation.use({
+    // Who has just clocked out would otherwise be refused, as still at work.
+    context: { norkContext: { waitsForPunches: true } },
     update(cache, { createTimeCard }) {
       const timeCard = createTimeCard?.result;
       if (timeCard) CachedList.of(cache, TimeCardsQuery, openTimeCardsVariables(id)).add(timeCard);

@@ -3,51 +3,59 @@ import { FlashMessage } from '#/core/FlashMessage';
 import { NextShiftsQuery, nextShiftsVariables } from '#/features/time_clock/NextShiftsOperations';
 import { openTimeCardsVariables, TimeCardsQuery } from '#/features/time_clock/TimeCardsOperations';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
-import { Shift } from '#/graphql/fragments/shifts.generated';
+import { type FullShift, Shift } from '#/graphql/fragments/shifts.generated';
 import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { overtime } from '#/rules/overtime';
+import { stateByClock } from '#/rules/stateByClock';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
+const isIn = (states: string[], state: string) => states.includes(state);
+
+/** Whether the time has come to clock in to this shift. */
+const isOpen = (shift: FullShift) =>
+  isIn(['CONFIRMED', 'READY', 'LATE'], shift.state) &&
+  isIn(['READY', 'LATE'], stateByClock(shift, new Date()));
+
 /**
  * For whoever is about to clock in. Where they are still clocked in to another time card, the same hours would count
- * twice: the function that this gives then says so, leads there, and answers true.
+ * twice, and where their shift is over and the next one open, they would be missed there: the function that this gives
+ * then says so, leads there, and answers true.
  *
  * It looks into the cache, also for punches that still wait, and leaves out shifts that were forgotten: of those nobody
  * can clock out any more.
  */
-export function useRunningCardFirst() {
+export function useOtherCardFirst() {
   const { cache } = useApolloClient();
   const { id: userId } = CurrentUserHooks.useCurrentUser();
   const { autoClockOutAfterShiftEndTimeDuration: limit } =
     CurrentWorkspaceHooks.useCurrentWorkspace().settings;
 
-  function isRunning({ state, shiftId }: FullTimeCard): boolean {
+  function isRunning({ state, shiftId, punches }: FullTimeCard): boolean {
     if (state !== 'CLOCKED_IN') return false;
     if (!shiftId) return true;
     const shift = CacheRecords.readFragment(cache, Shift, shiftId);
-    return shift !== undefined && !overtime.isForgotten(shift, new Date(), limit);
+    return shift !== undefined && !overtime.isForgotten(shift, punches, new Date(), limit);
   }
 
-  function findRunning(timeCardId?: string): FullTimeCard | undefined {
+  return ({ timeCard, shift }: { timeCard?: FullTimeCard; shift?: FullShift } = {}): boolean => {
     const open = CacheRecords.readQuery(cache, TimeCardsQuery, openTimeCardsVariables(userId));
     const next = CacheRecords.readQuery(cache, NextShiftsQuery, nextShiftsVariables(userId));
+    const shifts = (next?.shifts.edges ?? []).flatMap((edge) => edge?.node ?? []);
     const cards = [
-      ...(open?.timeCards.edges ?? []).map((edge) => edge?.node),
-      ...(next?.shifts.edges ?? []).map((edge) => edge?.node?.timeCard),
+      ...(open?.timeCards.edges ?? []).flatMap((edge) => edge?.node ?? []),
+      ...shifts.flatMap((each) => each.timeCard ?? []),
     ];
-    return cards.find((card) => card && card.id !== timeCardId && isRunning(card)) ?? undefined;
-  }
-
-  return (timeCardId?: string): boolean => {
-    const running = findRunning(timeCardId);
-    if (!running) return false;
-    const description = t('timeclock.clocked_in_elsewhere');
+    const running = cards.find((card) => card.id !== timeCard?.id && isRunning(card));
+    const isOver = shift && +shift.endTime <= Date.now();
+    const other = running ?? (isOver && shifts.find(isOpen)?.timeCard);
+    if (!other) return false;
+    const description = t(running ? 'timeclock.clocked_in_elsewhere' : 'timeclock.next_shift_is_open');
     FlashMessage.showCustomMessage({ type: 'warning', message: t('warning'), description });
-    if (running.shiftId) navigate('SHIFT_DETAILS_SCREEN', { id: running.shiftId });
-    else navigate('TIMECARD_DETAILS_SCREEN', { id: running.id });
+    if (other.shiftId) navigate('SHIFT_DETAILS_SCREEN', { id: other.shiftId });
+    else navigate('TIMECARD_DETAILS_SCREEN', { id: other.id });
     return true;
   };
 }
