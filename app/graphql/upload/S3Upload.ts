@@ -9,7 +9,7 @@ import { localFiles } from '#/platform/localFiles';
 
 export type Uploader = 'PHOTO' | 'CHAT_ATTACHMENT' | 'SCHEDULE_PHOTO' | 'AVATAR';
 
-/** The key under which the storage holds the file, or a text that says what went wrong, and whether for good. */
+/** The key under which the storage holds the file, or a text that says what went wrong, and whether the file is to blame. */
 type UploadResult = { key: string } | { error: string; isFinal?: boolean };
 
 type DirectUploadUrl = NonNullable<NonNullable<GenerateUploadUrlMutation['generateUploadUrl']>['result']>;
@@ -21,22 +21,23 @@ const longestWait = 120_000;
 
 const generateUploadUrlMutationQuery = () => print(GenerateUploadUrlMutation);
 
-/** The one failure that is the file's own fault. */
 const tooSmall = 'File too small';
+const somethingWrong = 'Something went wrong';
 
-/** An attempt that no repetition can mend, unless a new form does. */
-class Refusal extends Error {
-  constructor(
-    message: string,
-    readonly isFinal = true,
-  ) {
-    super(message);
-  }
+/** An attempt that can't be repeated as it is. A later one, with a new form, may still get through. */
+class Refusal extends Error {}
+
+/** The file's own fault, which no form mends. */
+class RefusedFile extends Refusal {}
+
+/** What the storage has against a file, or against one request with it. */
+function getRefusal({ status }: Response, reason: string): Error {
+  if (reason.includes('EntityTooSmall')) return new RefusedFile(tooSmall);
+  if (reason.includes('EntityTooLarge')) return new RefusedFile(somethingWrong);
+  // Too slow, and too many at once.
+  const passes = status >= 500 || [408, 429].includes(status) || reason.includes('RequestTimeout');
+  return new (passes ? Error : Refusal)(somethingWrong);
 }
-
-/** Too slow, and too many at once: of all that a storage has against a request, only these two pass. */
-const passing = [408, 429];
-const isForGood = ({ status }: Response) => status >= 400 && status < 500 && !passing.includes(status);
 
 async function request(address: string, options: RequestInit, signal?: AbortSignal): Promise<Response> {
   const abort = new AbortController();
@@ -88,7 +89,7 @@ function getS3UploadUrl(uploader: Uploader, signal?: AbortSignal): Promise<Direc
     } catch (cause) {
       throw new Error(failure, { cause });
     }
-    throw new Refusal('Something went wrong');
+    throw new Refusal(somethingWrong);
   }, signal);
 }
 
@@ -122,13 +123,7 @@ function uploadToS3(uri: string, form: FormData, signedKey: string, signal?: Abo
   return retry(async (attempt) => {
     console.log('uploadToS3 retryCount', attempt);
     const response = await request(uri, { method: 'POST', body: form }, signal);
-    if (!response.ok) {
-      const reason = await response.text();
-      if (reason.includes('EntityTooSmall')) throw new Refusal(tooSmall);
-      const passes = !isForGood(response) || reason.includes('RequestTimeout');
-      if (passes) throw new Error('Something went wrong');
-      throw new Refusal('Something went wrong', reason.includes('EntityTooLarge'));
-    }
+    if (!response.ok) throw getRefusal(response, await response.text());
     return getKey(response.headers.get('location'), signedKey);
   }, signal);
 }
@@ -172,7 +167,7 @@ async function upload(path: string, uploader: Uploader, signal?: AbortSignal): P
     const fileName = path.split('/').at(-1) ?? '';
     const mimeType = MimeType.lookup(fileName);
     const file = mimeType && (await localFiles.read(path, mimeType));
-    if (!mimeType || !file) throw new Refusal('Something went wrong');
+    if (!mimeType || !file) throw new RefusedFile(somethingWrong);
     const url = await getS3UploadUrl(uploader, signal);
     const form = makeForm(url, file, fileName, mimeType);
     const key = await uploadToS3(url.uri, form, getSignedKey(url, file, fileName), signal);
@@ -180,7 +175,7 @@ async function upload(path: string, uploader: Uploader, signal?: AbortSignal): P
     return { key };
   } catch (error) {
     const message = error instanceof Error && error.message;
-    return { error: message || 'Failed to upload to S3', isFinal: error instanceof Refusal && error.isFinal };
+    return { error: message || 'Failed to upload to S3', isFinal: error instanceof RefusedFile };
   }
 }
 
