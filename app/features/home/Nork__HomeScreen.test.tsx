@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Button } from 'react-native';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { HomeTabRefetchContext } from '#/features/home/HomeTabRefetchContext';
 import { Nork__EnhancedHomeTab } from '#/features/home/Nork__EnhancedHomeTab';
 import { Nork__HomeScreen } from '#/features/home/Nork__HomeScreen';
@@ -95,7 +97,7 @@ test('back from approving, the snapshot counts what is left', async () => {
   await screen.findByText('0');
 });
 
-test('a home that was offline shows what has happened since', async () => {
+test('a home that was offline shows what has happened since, whatever waits for another company', async () => {
   const listeners = new Set<(isOnline: boolean) => void>();
   const isOnline = jest.spyOn(connection, 'isOnline').mockReturnValue(true);
   jest.spyOn(connection, 'subscribe').mockImplementation((listener) => {
@@ -110,6 +112,16 @@ test('a home that was offline shows what has happened since', async () => {
   const { company } = await mount(<Nork__HomeScreen />, { as: 'payroll' });
   await shown();
   await screen.findByText(/^[1-9]\d*$/);
+  const unsent = {
+    id: 'punch',
+    operationType: 'mutation' as const,
+    name: 'SyncTimeCardPunchesMutation',
+    variables: {},
+    createdAt: '',
+    userId: person(company.db, 'payroll').id,
+    workspaceId: 'elsewhere',
+  };
+  act(() => AppStoreSetup.store.dispatch(AppAction.ApolloQueue.AddOperation(unsent)));
   change(false);
   for (const timesheet of company.db.Timesheet.list({ state: 'SUBMITTED' }))
     company.db.Timesheet.update(timesheet, { state: 'APPROVED' });

@@ -5,10 +5,10 @@ import { ClockHooks } from '#/core/time/ClockHooks';
 import { useLatest } from '#/core/useLatest';
 import { HomeHooks } from '#/features/home/HomeHooks';
 import { HomeTabRefetchContext } from '#/features/home/HomeTabRefetchContext';
+import { CurrentSession } from '#/graphql/CurrentSession';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { useOnReturn } from '#/hooks/useOnReturn';
 import { useRefetchWhenStale } from '#/hooks/useRefetchWhenStale';
-import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { useIsOnline } from '#/ui/status/useIsOnline';
 
 type Queries = readonly Pick<QueryStatus, 'refetch'>[];
@@ -28,10 +28,10 @@ const refetch = (queries: Queries) => Promise.all(queries.map((query) => query.r
 
 /** Once the connection is back, and with it the unsent punches: an older answer would turn the clock back. */
 function useRefetchOnReconnect(refetchAll: () => unknown): void {
-  const { id } = CurrentUserHooks.useCurrentUser();
-  const hasUnsent = AppStore.useSelector((state) =>
-    HomeHooks.queueSelector(state).some(({ userId }) => userId === id),
-  );
+  const hasUnsent = AppStore.useSelector((state) => {
+    const owner = CurrentSession.getOwner(state);
+    return HomeHooks.queueSelector(state).some((operation) => CurrentSession.isSame(operation, owner));
+  });
   const isOnline = useIsOnline();
   const isDue = useRef(false);
   useEffect(() => {
