@@ -10,6 +10,13 @@ const shift = (state: Shift['state'], start: number, end: number) =>
 
 test.each<[string, Shift[], number | undefined]>([
   ['today’s, not last night’s that was never ended', [shift('ON_SHIFT', -6, -1), shift('READY', 15, 20)], 1],
+  [
+    'the one that is open by the clock, not the lunch’s break',
+    [shift('ON_BREAK', 11, 14), shift('CONFIRMED', 16, 23)],
+    1,
+  ],
+  ['the one that is worked, while it lasts', [shift('ON_SHIFT', 11, 16), shift('READY', 15.5, 23)], 0],
+  ['the lunch’s, until the evening’s opens', [shift('ON_BREAK', 11, 14), shift('CONFIRMED', 17, 23)], 0],
   ['the evening’s, not the morning’s', [shift('CONFIRMED', 6, 9), shift('CONFIRMED', 18, 22)], 1],
   ['the morning’s, if it is alone today', [shift('CONFIRMED', 6, 9), shift('CONFIRMED', 30, 34)], 0],
   ['today’s unconfirmed one before tomorrow’s', [shift('ASSIGNED', 18, 22), shift('CONFIRMED', 30, 34)], 0],
@@ -17,6 +24,17 @@ test.each<[string, Shift[], number | undefined]>([
   ['none', [shift('CONFIRMED', -12, -8), shift('ASSIGNED', 30, 34)], undefined],
 ])('the first card’s shift at 15:00: %s', (_, shifts, index) => {
   expect(HomeSections.upcomingShift(shifts, at(15))).toBe(index === undefined ? undefined : shifts[index]);
+});
+
+test.each<[string, FullTimeCard['state'], Shift | undefined, boolean]>([
+  ['on a break gives way to an open shift', 'CLOCKED_OUT', shift('READY', 15, 23), false],
+  ['on a break gives way to who has stayed on in a shift', 'CLOCKED_OUT', shift('ON_SHIFT', 10, 14), false],
+  ['on a break comes before a later shift', 'CLOCKED_OUT', shift('CONFIRMED', 18, 23), true],
+  ['still worked comes first', 'CLOCKED_IN', shift('READY', 15, 23), true],
+  ['finished is over', 'FINISHED', undefined, false],
+])('work without a shift, %s', (_, state, next, isFirst) => {
+  const card = { state, shiftId: null } as FullTimeCard;
+  expect(HomeSections.currentTimeCard([card], next, at(15))).toBe(isFirst ? card : undefined);
 });
 
 test.each([

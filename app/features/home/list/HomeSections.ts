@@ -17,6 +17,7 @@ import type {
   ThisWeekSnapshot,
   TodaySnapshot,
 } from '#/graphql/Fragments';
+import { stateByClock } from '#/rules/stateByClock';
 
 export type HomeSectionKey =
   | 'CurrentTimeCard'
@@ -56,11 +57,24 @@ export type HomeSection = { sectionData: HomeSectionKey; data: readonly HomeList
 
 const isIn = (states: readonly string[]) => (record: { state: string }) => states.includes(record.state);
 
-/** A punch doesn't refetch the list of open time cards, so a finished one may still be in it. */
-const currentTimeCard = (timeCards: readonly FullTimeCard[]) =>
-  timeCards.find(({ state, shiftId }) => state !== 'FINISHED' && !shiftId);
+/** Whether the time has come to work this shift, which its assignee has accepted. */
+const isOpen = (shift: Shift, now: Date) =>
+  shift.state !== 'ASSIGNED' && isIn(['READY', 'LATE'])({ state: stateByClock(shift, now) });
 
-/** The shift for the first card. One that is being worked comes first, however long ago it should have ended. */
+/**
+ * Work without a shift, for the first card. On a break it gives way to a shift that is worked, or open. A punch doesn't
+ * refetch the list of open time cards, so a finished one may still be in it.
+ */
+function currentTimeCard(timeCards: readonly FullTimeCard[], shift: Shift | undefined, now: Date) {
+  const isDue = shift && (shift.state === 'ON_SHIFT' || isOpen(shift, now));
+  const states = isDue ? ['CLOCKED_IN'] : ['READY', 'CLOCKED_IN', 'CLOCKED_OUT'];
+  return timeCards.find((timeCard) => !timeCard.shiftId && isIn(states)(timeCard));
+}
+
+/**
+ * The shift for the first card. One that is being worked comes first, however long ago it should have ended, until
+ * somebody can clock in to the next.
+ */
 function upcomingShift(shifts: readonly Shift[], now: Date): Shift | undefined {
   const isAhead = ({ endTime }: Shift) => endTime > now;
   const isDueToday = (shift: Shift) => isAhead(shift) && shift.startTime <= endOfDay(now);
@@ -68,7 +82,7 @@ function upcomingShift(shifts: readonly Shift[], now: Date): Shift | undefined {
   const running = shifts.filter(isIn(['ON_SHIFT', 'ON_BREAK']));
   return (
     running.find(isAhead) ??
-    shifts.filter(isIn(['READY', 'LATE'])).find(isAhead) ??
+    accepted.find((shift) => isOpen(shift, now)) ??
     running[0] ??
     accepted.find(isDueToday) ??
     shifts.filter(isIn(['ASSIGNED'])).find(isDueToday) ??
