@@ -51,8 +51,8 @@ const staleAfter = 5 * 60_000;
 const refusalPause = 10_000;
 
 /**
- * A number that rises when the session is to be read again: on the return to the application, or of the connection,
- * and when the server refuses something. Nothing may change under somebody who is typing, so that waits until they are
+ * A number that rises when the session is to be read again: on the way to another screen, on the return to the application,
+ * or of the connection, and when the server refuses something. Nothing may change under somebody who is typing, so that waits until they are
  * back on the first screen of a tab. `take` makes a change that was read, unless they have left that again; then it will
  * be read once more.
  */
@@ -75,7 +75,8 @@ function useRounds() {
       appState.subscribe((state) => state === 'active' && readAfter(staleAfter)),
       connection.subscribe((isOnline) => isOnline && readAfter(staleAfter)),
       SessionAnswersLink.onRefusal(() => readAfter(refusalPause)),
-      navigate.ref.addListener('state', readIfDue),
+      // Also on a phone that stays in front all day: its new shifts take the company's zone.
+      navigate.ref.addListener('state', () => readAfter(staleAfter)),
     ];
     return () => {
       for (const end of leave) end();
@@ -98,6 +99,7 @@ export function Nork__WhoAmI_Provider({ children }: PropsWithChildren) {
   const dispatch = AppStore.useDispatch();
   const [logOut] = LogOutHooks.useLogOut();
   const language = AppStore.useSelector((state) => state.session.language);
+  const userId = AppStore.useSelector((state) => state.session.user?.id);
   const { id: workspaceId, settings } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const { weekStartsOn } = settings;
   const [round, take] = useRounds();
@@ -126,7 +128,7 @@ export function Nork__WhoAmI_Provider({ children }: PropsWithChildren) {
     });
   }, [client, dispatch, follows, round]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both speak of the workspace that the request names
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both speak of one account in the workspace that is named
   useEffect(() => {
     if (!follows) return undefined;
     const leave = [
@@ -141,7 +143,7 @@ export function Nork__WhoAmI_Provider({ children }: PropsWithChildren) {
     return () => {
       for (const end of leave) end();
     };
-  }, [client, dispatch, follows, workspaceId, round]);
+  }, [client, dispatch, follows, workspaceId, userId, round]);
 
   // Another first day of the week builds all screens anew.
   return <Fragment key={weekStartsOn}>{children}</Fragment>;

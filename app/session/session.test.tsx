@@ -99,7 +99,7 @@ test('an answer that came to nothing is asked for again, also when the connectio
   }
 });
 
-test('what others change shows on the return of the connection, but not under an open form', async () => {
+test('what others change shows on the return of the connection or to a tab, but not under an open form', async () => {
   const company = await savedSession('employee');
   const rename = (name: string) => company.db.User.update(person(company.db, 'employee'), { name });
   rename('Emma Dupont');
@@ -118,6 +118,12 @@ test('what others change shows on the return of the connection, but not under an
   expect(getSession().user?.name).toBe('Emma Dupont');
   act(() => void navigate.back());
   await screen.findByText(/Emma Moreau/);
+
+  rename('Emma Rossi');
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 12 * 60_000);
+  act(() => navigate('NEW_JOB_SITE_SCREEN'));
+  act(() => void navigate.back());
+  await screen.findByText(/Emma Rossi/);
 });
 
 test('who is archived meanwhile is signed out after the first refusal, but not under an open form', async () => {

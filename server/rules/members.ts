@@ -32,6 +32,10 @@ export function holdersOf(db: Database, code: RoleCode): User[] {
     : [];
 }
 
+/** Those who decide about the shifts of a schedule: its managers, and the owners. */
+export const plannersOf = (db: Database, scheduleId: string): string[] =>
+  [...holdersOf(db, 'OWNER'), ...managersOf(db, scheduleId)].map(({ id }) => id);
+
 /** Whether somebody works here, or has done so. */
 export function isMember({ db }: Pick<Context, 'db'>, userId: string): boolean {
   const state = membershipOf(db, userId)?.state;
@@ -40,11 +44,7 @@ export function isMember({ db }: Pick<Context, 'db'>, userId: string): boolean {
 
 /** Who has an e-mail address among the people of a workspace, those who only asked to join included. */
 export const holderOf = (db: Database, email: string): User | undefined =>
-  db.User.find(
-    (user) =>
-      [user.email, user.formerEmail].some((each) => each?.toLowerCase() === email.toLowerCase()) &&
-      !!membershipOf(db, user.id),
-  );
+  db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase() && !!membershipOf(db, user.id));
 
 /** An e-mail address without blanks around it. */
 export function readAddress(text: string): string {
@@ -85,10 +85,9 @@ export const addUser = (db: Database, fields: NewUser & Partial<New<User>>): Use
 export function addNewcomer(db: Database, fields: Parameters<typeof addUser>[1]): User {
   const asked = fields.email ? holderOf(db, fields.email) : undefined;
   if (asked && isMember({ db }, asked.id)) {
-    const way = isActive(db, asked.id)
-      ? ''
-      : ', who was archived. Filter My Team by "Archived" to restore them';
-    throw refuse('taken', `${fields.email} belongs to ${asked.name}${way || ' already'}`, 'email');
+    const archived = ', who was archived. Filter My Team by "Archived" to restore them';
+    const state = isActive(db, asked.id) ? ' already' : archived;
+    throw refuse('taken', `${fields.email} belongs to ${asked.name}${state}`, 'email');
   }
   const user = addUser(db, fields);
   if (!asked) return user;
@@ -173,9 +172,9 @@ export function setSchedules(db: Database, userId: string, scheduleIds: readonly
 export const nextRank = (db: Database, scheduleId: string): number =>
   db.ScheduleUser.list({ scheduleId }).reduce((highest, { rank }) => Math.max(highest, rank), 0) + 1;
 
-/** Gives somebody exactly these positions. */
+/** Gives somebody exactly these positions, without any that was deleted meanwhile. */
 export function setGroups(db: Database, userId: string, groupIds: readonly string[]): void {
-  for (const group of db.Group.list()) {
+  for (const group of db.Group.list({ archived: false })) {
     const holds = group.userIds.includes(userId);
     if (holds && !groupIds.includes(group.id)) {
       db.Group.update(group, { userIds: group.userIds.filter((id) => id !== userId) });

@@ -9,6 +9,8 @@ interface Recurrence extends Row {
   rrule: string;
   /** For a series of shifts: what is repeated, and until when it is planned. Null once the series has ended. */
   series: { pattern: New<Shift>; plannedUntil: string } | null;
+  /** The series that this one continues, since it was changed from some time on. */
+  continues?: string;
 }
 
 /** What a rule repeats. */
@@ -98,6 +100,12 @@ export function ruleAfterMove(rrule: string, from: string, to: string, timezone:
   if (!until) return moved;
   const days = Date.parse(last) - Date.parse(first);
   return withEnd(moved, fromWallClock(wallClock(isoTime(until), timezone) + days, timezone));
+}
+
+/** The rule of a series that goes on by the clock of another zone. Its last day stays. */
+export function ruleOnClock(rrule: string, from: string, to: string): string {
+  const { until } = RRule.parseString(rrule);
+  return until ? withEnd(rrule, fromWallClock(wallClock(isoTime(until), from), to)) : rrule;
 }
 
 /** The rules of a series that is cut at one of its times: of what came before, and of the rest. */

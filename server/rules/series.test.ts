@@ -155,8 +155,8 @@ test('with another rule answers stay, what was deleted stays away, and what is o
   expect(await states()).toEqual([
     '06-02 ABSENT erna',
     '06-09 CONFIRMED emil',
-    '06-16 CONFIRMED emil',
-    '06-23 CONFIRMED emil',
+    '06-16 ASSIGNED emil',
+    '06-23 ASSIGNED emil',
     '07-07 DRAFT emil',
   ]);
 });

@@ -38,6 +38,12 @@ const patternOf = ({ id: _id, createdAt: _created, updatedAt: _updated, ...field
   state: 'DRAFT',
 });
 
+/** Nobody who has left the company is planned again, nor a job site that was deleted. */
+const stillThere = ({ db }: WorkspaceContext, { assigneeId, jobSiteId }: New<Shift>) => ({
+  assigneeId: isActive(db, assigneeId ?? '') ? assigneeId : null,
+  jobSiteId: db.JobSite.get(jobSiteId) ? jobSiteId : null,
+});
+
 /** Begins a series with a shift, and plans the others for the same person, or for another one. */
 export function startSeries(
   context: WorkspaceContext,
@@ -65,13 +71,15 @@ export function planSeries(context: WorkspaceContext, until: string | null | und
     if (!series) continue;
     const { pattern, plannedUntil } = series;
     const repeated = { start: pattern.startTime, timezone: pattern.timezone };
-    // Who has left the company isn't planned again.
-    const assigneeId = isActive(db, pattern.assigneeId ?? '') ? pattern.assigneeId : null;
     for (const startTime of occurrences(rrule, repeated, isoTime(Date.parse(plannedUntil) + 1), to))
-      db.Shift.add({ ...pattern, ...at(startTime, pattern), assigneeId });
+      db.Shift.add({ ...pattern, ...at(startTime, pattern), ...stillThere(context, pattern) });
     db.Recurrence.update(recurrence, { series: { ...series, plannedUntil: to } });
   }
 }
+
+/** By which the shifts of a series are known, also where it was changed from some time on. */
+export const seriesOf = ({ db }: WorkspaceContext, { recurrenceId }: Shift): string | null =>
+  db.Recurrence.get(recurrenceId)?.continues ?? recurrenceId;
 
 const inSeries = ({ db }: WorkspaceContext, { recurrenceId, startTime }: Shift, scope: Scope): Shift[] =>
   db.Shift.list(
@@ -153,6 +161,7 @@ export function changeSeries(
 ): Shift[] {
   const { db, may, now } = context;
   const recurrence = db.Recurrence.get(shift.recurrenceId);
+  const continues = seriesOf(context, shift) ?? undefined;
   if (!recurrence) {
     if (rrule) startSeries(context, shift, rrule);
     return [];
@@ -183,7 +192,9 @@ export function changeSeries(
     }
     for (const other of coming) db.Shift.update(other, changed(other));
     const days = starts ? starts.map((time) => dayStart(moved(time), before.timezone)) : coming.map(dayOf);
-    return changeRule(context, shift, { shifts, others: coming, days }, rrule, assigneeId);
+    const left = changeRule(context, shift, { shifts, others: coming, days }, rrule, assigneeId);
+    db.Recurrence.update(shift.recurrenceId ?? '', { continues });
+    return left;
   }
   for (const other of others) db.Shift.update(other, changed(other));
   const series = recurrence.series && {
@@ -200,7 +211,7 @@ export function changeSeries(
   }
   // On other days it is a series of its own: the earlier shifts keep theirs.
   endSeries(context, before);
-  const { id: recurrenceId } = db.Recurrence.add(moving);
+  const { id: recurrenceId } = db.Recurrence.add({ ...moving, continues });
   if (series)
     db.Recurrence.update(recurrenceId, {
       series: { ...series, pattern: { ...series.pattern, recurrenceId } },
@@ -210,7 +221,7 @@ export function changeSeries(
 }
 
 /** The same shift again, `days` later by the clock. */
-export function repeated(shift: Shift, days: number): New<Shift> {
+export function repeated(context: WorkspaceContext, shift: Shift, days: number): New<Shift> {
   const startTime = fromWallClock(wallClock(shift.startTime, shift.timezone) + days * day, shift.timezone);
-  return { ...patternOf(shift), ...at(startTime, shift), recurrenceId: null };
+  return { ...patternOf(shift), ...at(startTime, shift), ...stillThere(context, shift), recurrenceId: null };
 }

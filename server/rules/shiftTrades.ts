@@ -1,5 +1,7 @@
-import type { Database } from '#server/core';
-import type { Row } from '#server/records';
+import type { Database, WorkspaceContext } from '#server/core';
+import type { Row, Shift } from '#server/records';
+import { notify } from './messages';
+import { hoursOf } from './shiftNews';
 
 type State = 'ACCEPTED' | 'APPROVED' | 'CANCELED' | 'PENDING' | 'REFUSED' | 'REJECTED';
 
@@ -42,41 +44,116 @@ declare module '#server/records' {
 
 export const isOpen = ({ state }: { state: State }) => state === 'PENDING' || state === 'ACCEPTED';
 
+const isAccepted = ({ state }: TradeRequest) => state === 'ACCEPTED';
+const receiverOf = ({ receiverId }: TradeRequest) => receiverId;
+
+export const isOffer = (db: Database, { id }: ShiftTrade): boolean => db.ShiftOffer.get(id) !== undefined;
+
+export const requestsOf = (db: Database, { id }: ShiftTrade): TradeRequest[] => [
+  ...db.ShiftOfferRequest.list({ shiftOfferId: id }),
+  ...db.ShiftSwapRequest.list({ shiftSwapId: id }),
+];
+
+const tradesOf = (db: Database, shiftId: string): ShiftTrade[] => [
+  ...db.ShiftOffer.list({ shiftId }),
+  ...db.ShiftSwap.list({ shiftId }),
+];
+
+const tablesOf = (db: Database, trade: ShiftTrade) =>
+  isOffer(db, trade)
+    ? ([db.ShiftOffer, db.ShiftOfferRequest] as const)
+    : ([db.ShiftSwap, db.ShiftSwapRequest] as const);
+
+/** Whoever agreed to take a shift, or asked for it, has kept that time free. */
+export function disappoint(
+  context: WorkspaceContext,
+  shiftId: string,
+  wish: 'accepted' | 'asked for',
+  userIds: readonly string[],
+): void {
+  const shift = context.db.Shift.get(shiftId);
+  if (!shift) return;
+  notify(
+    context,
+    userIds.filter((id) => id !== shift.assigneeId),
+    { title: `You didn’t get the shift that you ${wish}`, text: hoursOf(shift), path: 'shifts' },
+  );
+}
+
 /** Cancels the open requests of an offer or a swap, and the offer or swap itself. */
-export function cancelTrade(db: Database, { id, shiftId }: ShiftTrade): void {
-  for (const request of db.ShiftOfferRequest.list({ shiftOfferId: id }).filter(isOpen))
-    db.ShiftOfferRequest.update(request, { state: 'CANCELED' });
-  for (const request of db.ShiftSwapRequest.list({ shiftSwapId: id }).filter(isOpen))
-    db.ShiftSwapRequest.update(request, { state: 'CANCELED' });
-  for (const table of [db.ShiftOffer, db.ShiftSwap]) {
-    const trade = table.get(id);
-    if (trade && isOpen(trade)) table.update(trade, { state: 'CANCELED' });
-  }
-  db.Shift.touch(db.Shift.get(shiftId));
+export function cancelTrade(context: WorkspaceContext, trade: ShiftTrade): void {
+  const { db } = context;
+  const open = requestsOf(db, trade).filter(isOpen);
+  disappoint(context, trade.shiftId, 'accepted', open.filter(isAccepted).map(receiverOf));
+  const [trades, requests] = tablesOf(db, trade);
+  for (const { id } of open) requests.update(id, { state: 'CANCELED' });
+  if (isOpen(trade)) trades.update(trade.id, { state: 'CANCELED' });
+  db.Shift.touch(db.Shift.get(trade.shiftId));
 }
 
 /** Closes whatever is still open for a shift that changed hands. */
-export function closeTrades(db: Database, shiftId: string): void {
-  for (const trade of [...db.ShiftOffer.list({ shiftId }), ...db.ShiftSwap.list({ shiftId })])
-    cancelTrade(db, trade);
+export function closeTrades(context: WorkspaceContext, shiftId: string): void {
+  const { db } = context;
+  for (const trade of tradesOf(db, shiftId)) cancelTrade(context, trade);
   for (const request of db.ShiftSwapRequest.list({ targetShiftId: shiftId }).filter(isOpen)) {
-    db.ShiftSwapRequest.update(request, { state: 'CANCELED' });
     const swap = db.ShiftSwap.get(request.shiftSwapId);
-    const hopes = db.ShiftSwapRequest.list({ shiftSwapId: request.shiftSwapId }).filter(isOpen);
-    if (swap && hopes.length === 0) cancelTrade(db, swap);
+    if (swap && isAccepted(request)) disappoint(context, swap.shiftId, 'accepted', [request.receiverId]);
+    db.ShiftSwapRequest.update(request, { state: 'CANCELED' });
+    if (!swap || requestsOf(db, swap).some(isOpen)) continue;
+    disappoint(context, shiftId, 'asked for', [swap.requesterId]);
+    cancelTrade(context, swap);
   }
-  for (const claim of db.ShiftClaimRequest.list({ shiftId, state: 'PENDING' }))
-    db.ShiftClaimRequest.update(claim, { state: 'REJECTED' });
+  const assigneeId = db.Shift.get(shiftId)?.assigneeId;
+  const claims = db.ShiftClaimRequest.list({ shiftId, state: 'PENDING' });
+  for (const claim of claims)
+    db.ShiftClaimRequest.update(claim, {
+      state: claim.requesterId === assigneeId ? 'APPROVED' : 'REJECTED',
+    });
+  disappoint(
+    context,
+    shiftId,
+    'asked for',
+    claims.map(({ requesterId }) => requesterId),
+  );
+}
+
+/** Whoever has accepted a shift agreed to its hours: with new ones they are asked again. Who asked for it is told. */
+export function askAgain(context: WorkspaceContext, shift: Shift): void {
+  const { db } = context;
+  const text = hoursOf(shift);
+  for (const trade of tradesOf(db, shift.id).filter(isOpen)) {
+    const accepted = requestsOf(db, trade).filter(isAccepted);
+    const [trades, requests] = tablesOf(db, trade);
+    for (const { id } of accepted) requests.update(id, { state: 'PENDING' });
+    trades.update(trade.id, { state: 'PENDING' });
+    notify(context, accepted.map(receiverOf), {
+      title: 'The shift that you accepted has new times',
+      text,
+      path: `${isOffer(db, trade) ? 'shift_offers' : 'shift_swaps'}/${trade.id}`,
+    });
+  }
+  const wishes = [
+    ...db.ShiftClaimRequest.list({ shiftId: shift.id, state: 'PENDING' }),
+    ...db.ShiftSwapRequest.list({ targetShiftId: shift.id })
+      .filter(isOpen)
+      .flatMap(({ shiftSwapId }) => db.ShiftSwap.get(shiftSwapId) ?? []),
+  ];
+  notify(
+    context,
+    wishes.map(({ requesterId }) => requesterId),
+    { title: 'The shift that you asked for has new times', text, path: `shifts/${shift.id}` },
+  );
 }
 
 /** Settles what others still hope for from somebody who leaves, and what they asked for themselves. */
-export function closeTradesWith(db: Database, userId: string): void {
+export function closeTradesWith(context: WorkspaceContext, userId: string): void {
+  const { db } = context;
   for (const request of db.ShiftOfferRequest.list({ receiverId: userId }).filter(isOpen)) {
     db.ShiftOfferRequest.update(request, { state: 'CANCELED' });
     const offer = db.ShiftOffer.get(request.shiftOfferId);
     const hopes = db.ShiftOfferRequest.list({ shiftOfferId: request.shiftOfferId }).filter(isOpen);
     if (!offer || !isOpen(offer)) continue;
-    if (hopes.length === 0) cancelTrade(db, offer);
+    if (hopes.length === 0) cancelTrade(context, offer);
     else if (hopes.every(({ state }) => state === 'PENDING'))
       db.ShiftOffer.update(offer, { state: 'PENDING' });
   }
@@ -92,10 +169,10 @@ export function removeTrade(db: Database, { id }: ShiftTrade): void {
 }
 
 /** Whatever was asked about a shift goes with it. */
-export function removeTrades(db: Database, shiftId: string): void {
-  closeTrades(db, shiftId);
-  for (const trade of [...db.ShiftOffer.list({ shiftId }), ...db.ShiftSwap.list({ shiftId })])
-    removeTrade(db, trade);
+export function removeTrades(context: WorkspaceContext, shiftId: string): void {
+  const { db } = context;
+  closeTrades(context, shiftId);
+  for (const trade of tradesOf(db, shiftId)) removeTrade(db, trade);
   for (const request of db.ShiftSwapRequest.list({ targetShiftId: shiftId }))
     db.ShiftSwapRequest.remove(request);
   for (const claim of db.ShiftClaimRequest.list({ shiftId })) db.ShiftClaimRequest.remove(claim);

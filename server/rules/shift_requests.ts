@@ -2,28 +2,27 @@ import { type Context, defineRules, page, refuse } from '#server/core';
 import type { Row, Shift } from '#server/records';
 import type { ShiftRequestFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
-import { activeAmong, holdersOf, managersOf } from './members';
+import { activeAmong, plannersOf } from './members';
 import { notify } from './messages';
 import { followClock, handOver, isStarted, isWaiting } from './shiftClock';
-import { findOwnShift, findShift, hoursOf } from './shifts';
+import { hoursOf } from './shiftNews';
+import { findOwnShift, findShift } from './shifts';
 import {
   cancelTrade,
   closeTrades,
+  disappoint,
+  isOffer,
   isOpen,
   removeTrade,
+  requestsOf,
   type ShiftClaimRequest,
   type ShiftTrade,
   type TradeRequest,
 } from './shiftTrades';
 
 type Db = Context['db'];
-const isOffer = (db: Db, trade: ShiftTrade): boolean => db.ShiftOffer.get(trade.id) !== undefined;
 const offerRequests = (db: Db, { id }: Row) => db.ShiftOfferRequest.list({ shiftOfferId: id });
 const swapRequests = (db: Db, { id }: Row) => db.ShiftSwapRequest.list({ shiftSwapId: id });
-const requestsOf = (db: Db, trade: ShiftTrade): TradeRequest[] => [
-  ...offerRequests(db, trade),
-  ...swapRequests(db, trade),
-];
 
 const newestFirst = (one: Row, other: Row) => other.createdAt.localeCompare(one.createdAt);
 const tradesOf = (db: Db, where: (trade: ShiftTrade) => boolean): ShiftTrade[] =>
@@ -77,10 +76,6 @@ function touchShift({ db }: Context, shiftId: string): Shift {
   db.Shift.touch(shift);
   return shift;
 }
-
-/** Those who can approve a trade of a shift. */
-const managersFor = ({ db }: Context, { scheduleId }: Shift): string[] =>
-  [...holdersOf(db, 'OWNER'), ...managersOf(db, scheduleId)].map(({ id }) => id);
 
 /** Whether a shift still is somebody's to give away. */
 const isTradable = (context: Context, shift: Shift | undefined, ownerId: string): shift is Shift =>
@@ -150,7 +145,7 @@ function accept(context: Context, answered: Answered): TradeRequest {
   const { request, trade, target } = answered;
   decide(context, answered, 'accept');
   const shift = touchShift(context, trade.shiftId);
-  notify(context, [trade.requesterId, ...managersFor(context, shift)], {
+  notify(context, [trade.requesterId, ...plannersOf(context.db, shift.scheduleId)], {
     title: `${me.name} accepted a shift ${target ? 'swap' : 'offer'}`,
     text: hoursOf(shift),
     path: `${target ? 'shift_swaps' : 'shift_offers'}/${trade.id}`,
@@ -191,7 +186,7 @@ function end(
   if (!trade || !visible(context)(trade)) throw refuse('record_not_found');
   if (action === 'cancel') mustBeOpen(trade);
   context.must[kind](trade, action);
-  if (action === 'cancel') cancelTrade(context.db, trade);
+  if (action === 'cancel') cancelTrade(context, trade);
   else removeTrade(context.db, trade);
   return { ...trade, shift: touchShift(context, trade.shiftId) };
 }
@@ -211,9 +206,10 @@ export const shiftRequestRules = defineRules({
     const asked = [
       ...[...db.ShiftOffer.list(isOpen), ...db.ShiftSwap.list(isOpen)].map(({ shiftId }) => shiftId),
       ...db.ShiftSwapRequest.list(isOpen).map(({ targetShiftId }) => targetShiftId),
+      ...db.ShiftClaimRequest.list({ state: 'PENDING' }).map(({ shiftId }) => shiftId),
     ];
     for (const shift of asked.flatMap((id) => db.Shift.get(id) ?? []))
-      if (shift.endTime < now() || isStarted(context, shift)) closeTrades(db, shift.id);
+      if (shift.endTime < now() || isStarted(context, shift)) closeTrades(context, shift.id);
   },
   types: {
     Shift: {
@@ -332,7 +328,7 @@ export const shiftRequestRules = defineRules({
       if (!belongsTo(shift.scheduleId) && !manages(shift.scheduleId)) throw refuse('not_authorized');
       if (!shift.requireClaimApproval) {
         db.Shift.update(shift, { assigneeId: me.id, state: 'CONFIRMED' });
-        closeTrades(db, shiftId);
+        closeTrades(context, shiftId);
         // The answer says that the shift is theirs, also where it begins right now.
         const answer = { ...shift };
         followClock(context, shift);
@@ -342,7 +338,7 @@ export const shiftRequestRules = defineRules({
         throw refuse('invalid_action', 'You have asked for this shift already');
       }
       db.ShiftClaimRequest.add({ shiftId, requesterId: me.id, state: 'PENDING' });
-      notify(context, managersFor(context, shift), {
+      notify(context, plannersOf(db, shift.scheduleId), {
         title: `${me.name} would like to take an open shift`,
         text: hoursOf(shift),
         path: `shifts/${shiftId}`,
@@ -370,6 +366,7 @@ export const shiftRequestRules = defineRules({
       const { claim, shift } = findClaim(context, shiftClaimRequestId);
       context.must.general('Shift_Manage', shift.scheduleId);
       touchShift(context, shift.id);
+      disappoint(context, shift.id, 'asked for', [claim.requesterId]);
       return context.db.ShiftClaimRequest.update(claim, { state: 'REJECTED' });
     },
     cancelShiftClaimRequest({ shiftClaimRequestId }, context) {

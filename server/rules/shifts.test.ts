@@ -197,6 +197,32 @@ test('a week is copied by the days of its shifts, whatever clock it was chosen o
   expect(await change('olga', 'copyShifts', { ...weeks, toWeek: weeks.fromWeek }, '')).toBe('invalid');
 });
 
+test('a copied week leaves out the series that go on by themselves, also those that were changed since', async () => {
+  const { change, db } = openCafe(monday);
+  db.Shift.remove('shift');
+  await change('olga', 'createShift', shiftIn(1, { assigneeId: 'emil' }));
+  const fortnightly = 'FREQ=WEEKLY;INTERVAL=2;BYDAY=WE';
+  await change('olga', 'createShift', shiftIn(2, { assigneeId: 'olga', recurrenceRule: fortnightly }));
+  const thursdays = 'FREQ=WEEKLY;INTERVAL=1;BYDAY=TH';
+  await change('olga', 'createShift', shiftIn(3, { assigneeId: 'erna', recurrenceRule: thursdays }));
+  // From the second week on it is on Fridays.
+  await change('olga', 'updateShift', {
+    shiftId: db.Shift.find({ startTime: '2024-10-31T09:00:00.000Z' })?.id,
+    startTime: '2024-11-01T09:00:00.000Z',
+    endTime: '2024-11-01T17:00:00.000Z',
+    recurrenceRule: thursdays,
+    recurrenceEditType: 'THIS_AND_FOLLOWING',
+  });
+  const plan = (from: string, to: string) =>
+    db.Shift.list(({ startTime }) => startTime > from && startTime < to)
+      .map(({ startTime, assigneeId }) => `${startTime.slice(5, 10)} ${assigneeId}`)
+      .sort();
+  for (const day of ['10-28', '11-04'])
+    await change('olga', 'copyShifts', { scheduleId: 'kitchen', toWeek: `2024-${day}T00:00:00.000Z` }, '');
+  expect(plan('2024-10-28', '2024-11-04')).toEqual(['10-29 emil', '10-30 olga', '11-01 erna']);
+  expect(plan('2024-11-04', '2024-11-11')).toEqual(['11-05 emil', '11-06 olga', '11-08 erna']);
+});
+
 test('what was asked about a shift ends when it goes to somebody else, or is deleted', async () => {
   const { ask, change, clock, db } = openCafe(monday);
   const add = async (days: number, assigneeId?: string) => {

@@ -9,26 +9,36 @@ import {
   refuse,
   wallClock,
   withoutAbsent,
-  zoned,
 } from '#server/core';
 import type { Shift } from '#server/records';
 import type { CreateShiftInput, ShiftFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
-import { activeMembers, holdersOf, managersOf } from './members';
-import { type Notification, notify } from './messages';
+import { activeMembers, plannersOf } from './members';
+import { notify } from './messages';
 import { isRule } from './recurrence';
 import {
   cardShownWith,
   followClock,
   followClocks,
+  followNewTimes,
   handOver,
   isStarted,
   isWaiting,
   removeShift,
 } from './shiftClock';
-import { byStart, changeSeries, endSeries, inScope, planSeries, repeated, startSeries } from './shiftSeries';
-import { closeTrades } from './shiftTrades';
+import { hoursOf, type ShiftChange, tellOfChanges } from './shiftNews';
+import {
+  byStart,
+  changeSeries,
+  endSeries,
+  inScope,
+  planSeries,
+  repeated,
+  seriesOf,
+  startSeries,
+} from './shiftSeries';
+import { askAgain, closeTrades } from './shiftTrades';
 
 /**
  * Managers see everything in their schedules, others what is published in theirs: all of it, or only their own and
@@ -69,34 +79,6 @@ const fits =
       now: context.now(),
       timezone: context.workspace.timezone,
     });
-
-const hours = (time: string, timezone: string) => {
-  const date = zoned(time, timezone);
-  const day = date.toLocaleDateString('en', { weekday: 'short', month: 'short', day: 'numeric' });
-  return `${day}, ${date.toLocaleTimeString('en', { hour: 'numeric', minute: '2-digit' })}`;
-};
-export const hoursOf = ({ startTime, endTime, timezone }: Shift): string =>
-  `${hours(startTime, timezone)} – ${zoned(endTime, timezone).toLocaleTimeString('en', { hour: 'numeric', minute: '2-digit' })}`;
-
-/** Tells an assignee about their shift. */
-function tell(
-  context: Context,
-  shift: Shift,
-  userId: string | null,
-  title: string,
-  email?: Notification['email'],
-): void {
-  if (!userId || shift.state === 'DRAFT') return;
-  const path = `shifts/${shift.id}`;
-  notify(context, [userId], { title, text: hoursOf(shift), path, email, by: context.me.id });
-}
-
-/** The shift is gone or somebody else's, so the notification leads to the schedule. */
-function tellTakenOff(context: Context, shift: Shift, userId: string | null): void {
-  if (!userId || shift.state === 'DRAFT') return;
-  const title = 'A shift was taken off your schedule';
-  notify(context, [userId], { title, text: hoursOf(shift), path: 'shifts', by: context.me.id });
-}
 
 /** What the inputs of shifts say, checked. */
 function readShift(context: Context, input: Partial<CreateShiftInput>, before?: Shift): Partial<Shift> {
@@ -170,23 +152,13 @@ function createShift(context: Context, input: NewShift): Shift {
   return shift;
 }
 
-function publish(context: Context, shift: Shift, type: string | null | undefined): Shift {
+function publish(context: Context, shift: Shift, isConfirmed: boolean): Shift {
   const { db, must } = context;
   must.general('Shift_Manage', shift.scheduleId);
   // Asked again after a lost answer, or published by somebody else meanwhile.
   if (shift.state !== 'DRAFT') return shift;
-  const confirms = type === 'NOTIFY_AND_REQUIRE_CONFIRMATION';
-  db.Shift.update(shift, { state: shift.assigneeId ? (confirms ? 'ASSIGNED' : 'CONFIRMED') : 'OPENING' });
-  if (type !== 'NO_NOTIFY' && shift.endTime > context.now()) {
-    tell(
-      context,
-      shift,
-      shift.assigneeId,
-      confirms ? 'Please confirm your new shift' : 'You have a new shift',
-      'emailSchedulePosted',
-    );
-  }
-  return followClock(context, shift);
+  const assigned = isConfirmed ? 'CONFIRMED' : 'ASSIGNED';
+  return followClock(context, db.Shift.update(shift, { state: shift.assigneeId ? assigned : 'OPENING' }));
 }
 
 const day = 24 * 60 * 60_000;
@@ -211,24 +183,35 @@ function change(context: Context, shift: Shift, input: Partial<CreateShiftInput>
 }
 
 /** After a change: the shift goes to whom it was given, or follows the clock with its new times. */
-function settle(context: Context, shift: Shift, assigneeId: string | null | undefined): void {
+function settle(
+  context: Context,
+  shift: Shift,
+  { assigneeId, isMoved }: { assigneeId: string | null | undefined; isMoved: boolean },
+): void {
   if (assigneeId !== undefined && assigneeId !== shift.assigneeId) {
     handOver(context, shift, assigneeId);
     return;
   }
-  // Somebody who was absent may come to a shift that was moved.
-  if (shift.state === 'ABSENT' && !isStarted(context, shift))
-    context.db.Shift.update(shift, { state: 'CONFIRMED' });
-  followClock(context, shift);
+  if (isMoved) {
+    // Who can't come at one time may come at another.
+    if (shift.state === 'REJECTED') context.db.Shift.update(shift, { state: 'ASSIGNED' });
+    askAgain(context, shift);
+  }
+  followNewTimes(context, shift);
 }
 
-function tellOfChange(context: Context, before: Shift, shift: Shift): void {
-  if (before.assigneeId !== shift.assigneeId) {
-    tellTakenOff(context, shift, before.assigneeId);
-    tell(context, shift, shift.assigneeId, 'You have a new shift');
-  } else if (before.startTime !== shift.startTime || before.endTime !== shift.endTime) {
-    tell(context, shift, shift.assigneeId, 'Your shift has changed');
-  }
+const hasNewTimes = (before: Shift, { startTime, endTime }: Shift): boolean =>
+  before.startTime !== startTime || before.endTime !== endTime;
+
+/** Deletes shifts, and gives them as they were. */
+function remove(context: Context, shifts: readonly Shift[]): Shift[] {
+  const before = shifts.map((shift) => ({ ...shift }));
+  for (const shift of shifts) removeShift(context, shift);
+  tellOfChanges(
+    context,
+    before.map((shift) => [shift, undefined]),
+  );
+  return before;
 }
 
 export const shiftRules = defineRules({
@@ -292,18 +275,16 @@ export const shiftRules = defineRules({
         throw refuse('invalid_action', 'Somebody has clocked in to this shift already', 'assigneeId');
       }
       const before = { ...shift };
-      const series = inScope(context, shift, recurrenceEditType)
-        .filter((each) => each.endTime > context.now())
-        .map((each) => ({ ...each }));
+      const series = inScope(context, shift, recurrenceEditType).map((each) => ({ ...each }));
       const fields = { ...change(context, shift, { ...given, assigneeId, recurrenceRule }), assigneeId };
-      settle(context, shift, assigneeId);
+      const settled = { assigneeId, isMoved: hasNewTimes(before, shift) };
+      settle(context, shift, settled);
       const others = changeSeries(context, shift, before, fields, recurrenceRule, recurrenceEditType);
-      for (const other of others) settle(context, other, assigneeId);
-      for (const each of series) {
-        const now = context.db.Shift.get(each.id);
-        if (now) tellOfChange(context, each, now);
-        else tellTakenOff(context, each, each.assigneeId);
-      }
+      for (const other of others) settle(context, other, settled);
+      tellOfChanges(
+        context,
+        series.map((each) => [each, context.db.Shift.get(each.id)]),
+      );
       return shift;
     },
     reassignShift({ shiftId, ...input }, context) {
@@ -312,12 +293,18 @@ export const shiftRules = defineRules({
       const before = { ...shift };
       const { assigneeId = shift.assigneeId } = input;
       change(context, shift, input as Partial<CreateShiftInput>);
-      settle(context, shift, assigneeId);
-      tellOfChange(context, before, shift);
+      settle(context, shift, { assigneeId, isMoved: hasNewTimes(before, shift) });
+      tellOfChanges(context, [[before, shift]]);
       return shift;
     },
     publishShifts({ shiftIds, publishShiftType }, context) {
-      return shiftIds.map((id) => publish(context, findShift(context, id), publishShiftType));
+      const shifts = [...new Set(shiftIds)].map((id) => findShift(context, id));
+      const changes = shifts.map((shift): ShiftChange => {
+        const before = { ...shift };
+        return [before, publish(context, shift, publishShiftType !== 'NOTIFY_AND_REQUIRE_CONFIRMATION')];
+      });
+      if (publishShiftType !== 'NO_NOTIFY') tellOfChanges(context, changes);
+      return shifts;
     },
     copyShifts({ scheduleId, states, fromWeek, toWeek }, context) {
       const { db, me, must } = context;
@@ -328,31 +315,27 @@ export const shiftRules = defineRules({
       if (source === target) throw refuse('invalid', 'Choose two different weeks', 'toWeek');
       planSeries(context, isoTime(source + 8 * day));
       planSeries(context, isoTime(target + 8 * day));
+      // Which week a shift belongs to is decided on its own clock.
       const isIn = (week: number, { startTime, timezone }: Shift) => {
         const start = wallClock(startTime, timezone);
         return start >= week && start < week + 7 * day;
       };
-      // They are there already.
-      const goOn = new Set(
-        db.Shift.list((shift) => isIn(target, shift)).map(({ recurrenceId }) => recurrenceId),
-      );
-      const found = db.Shift.list((shift) => {
-        // Which week a shift belongs to is decided on its own clock.
-        const start = wallClock(shift.startTime, shift.timezone);
-        return (
-          start >= source &&
-          start < source + 7 * day &&
+      const planned = db.Shift.list((shift) => isIn(target, shift));
+      // A series goes on by itself.
+      const goOn = new Set(planned.flatMap((shift) => seriesOf(context, shift) ?? []));
+      const found = db.Shift.list(
+        (shift) =>
           shift.scheduleId === scheduleId &&
+          isIn(source, shift) &&
           hasState(states, shift.state) &&
-          (shift.recurrenceId === null || !goOn.has(shift.recurrenceId))
-        );
-      });
-      const members = new Set(activeMembers(db).map(({ id }) => id));
+          !goOn.has(seriesOf(context, shift) ?? ''),
+      );
       for (const shift of found) {
-        const copy = repeated(shift, (target - source) / day);
-        // Who has left the company isn't planned again.
-        const assigneeId = members.has(copy.assigneeId ?? '') ? copy.assigneeId : null;
-        db.Shift.add({ ...copy, assigneeId, requesterId: me.id });
+        const copy = repeated(context, shift, (target - source) / day);
+        // Nobody works the same hours twice.
+        const isThere = ({ assigneeId, startTime, endTime }: Shift) =>
+          assigneeId === copy.assigneeId && startTime === copy.startTime && endTime === copy.endTime;
+        if (!copy.assigneeId || !planned.some(isThere)) db.Shift.add({ ...copy, requesterId: me.id });
       }
       return true;
     },
@@ -369,41 +352,29 @@ export const shiftRules = defineRules({
       // Whoever could give a confirmed shift away can also hand it back.
       if (!context.may.shift(shift, 'trade')) context.must.shift(shift, 'reject');
       context.db.Shift.update(shift, { state: 'REJECTED' });
-      closeTrades(context.db, shiftId);
-      notify(
-        context,
-        [...holdersOf(context.db, 'OWNER'), ...managersOf(context.db, shift.scheduleId)].map(({ id }) => id),
-        {
-          title: `${context.me.name} can’t work`,
-          text: hoursOf(shift),
-          path: `shifts/${shift.id}`,
-          by: context.me.id,
-        },
-      );
+      closeTrades(context, shiftId);
+      notify(context, plannersOf(context.db, shift.scheduleId), {
+        title: `${context.me.name} can’t work`,
+        text: hoursOf(shift),
+        path: `shifts/${shift.id}`,
+        by: context.me.id,
+      });
       return shift;
     },
     destroyShift({ shiftId, recurrenceEditType }, context) {
       const shift = findShift(context, shiftId);
       context.must.shift(shift, 'destroy');
-      const doomed = inScope(context, shift, recurrenceEditType);
+      // The rest of a series goes only as far as the same person may delete it.
+      const doomed = inScope(context, shift, recurrenceEditType).filter(
+        (each) => each === shift || context.may.shift(each, 'destroy'),
+      );
       if (recurrenceEditType && recurrenceEditType !== 'THIS') endSeries(context, shift);
-      const answer = { ...shift };
-      for (const each of doomed) {
-        // The rest of a series goes only as far as the same person may delete it.
-        if (each !== shift && !context.may.shift(each, 'destroy')) continue;
-        if (each === shift || each.endTime > context.now()) tellTakenOff(context, each, each.assigneeId);
-        removeShift(context, each);
-      }
-      return answer;
+      return remove(context, doomed).find(({ id }) => id === shiftId);
     },
     destroyShifts({ shiftIds }, context) {
-      return [...new Set(shiftIds)].map((id) => {
-        const shift = findShift(context, id);
-        context.must.shift(shift, 'destroy');
-        tellTakenOff(context, shift, shift.assigneeId);
-        removeShift(context, shift);
-        return shift;
-      });
+      const shifts = [...new Set(shiftIds)].map((id) => findShift(context, id));
+      for (const shift of shifts) context.must.shift(shift, 'destroy');
+      return remove(context, shifts);
     },
   },
   tick(context) {

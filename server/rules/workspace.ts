@@ -1,20 +1,13 @@
 import { ZonedTime } from '#/core/time/ZonedTime';
-import {
-  type Database,
-  defineRules,
-  fromWallClock,
-  refuse,
-  type WorkspaceContext,
-  wallClock,
-} from '#server/core';
+import { type Database, defineRules, refuse, type WorkspaceContext } from '#server/core';
 import { Refusal, type RefusalError } from '#server/core/refusal';
 import type { User } from '#server/records';
 import { seedGroups } from './groups';
 import { addMember, addUser, readAddress } from './members';
 import { addFixedChannels, joinFixedChannels } from './messages';
+import { moveClocks } from './moveClocks';
 import { addSampleData, removeSampleData } from './sampleData';
 import { openSession } from './session';
-import { followClock, isStarted } from './shiftClock';
 import { addWorkspaceSteps, metadataOf } from './steps';
 import { changedSettings, checkUpload } from './users';
 import { addLeaveCategories, addRoles, defaultWorkspaceSettings } from './workspaceDefaults';
@@ -46,28 +39,6 @@ function checkNewOwner(db: Database, email: string, phoneNumber: string | undefi
     errors.push({ type: 'phone_number_already_exists', fullMessage, attribute: 'phoneNumber' });
   }
   if (errors.length > 0) throw new Refusal(errors);
-}
-
-/** What was planned on the workspace's clock keeps the hours that people have read: they are those of the new zone now. */
-function moveClocks(context: WorkspaceContext, timezone: string): void {
-  const { db, now, workspace } = context;
-  const { timezone: before } = workspace;
-  const there = (time: string) => fromWallClock(wallClock(time, before), timezone);
-  for (const shift of db.Shift.list((each) => each.timezone === before && each.startTime > now())) {
-    if (isStarted(context, shift)) continue;
-    const { startTime, endTime } = shift;
-    followClock(
-      context,
-      db.Shift.update(shift, { startTime: there(startTime), endTime: there(endTime), timezone }),
-    );
-  }
-  for (const recurrence of db.Recurrence.list(({ series }) => series?.pattern.timezone === before)) {
-    const { series } = recurrence;
-    if (!series) continue;
-    const { startTime, endTime } = series.pattern;
-    const pattern = { ...series.pattern, startTime: there(startTime), endTime: there(endTime), timezone };
-    db.Recurrence.update(recurrence, { series: { pattern, plannedUntil: there(series.plannedUntil) } });
-  }
 }
 
 export const workspaceRules = defineRules({

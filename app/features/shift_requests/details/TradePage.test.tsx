@@ -136,8 +136,8 @@ test.each(['offer', 'swap'] as const)('an accepted %s waits for a manager', asyn
 });
 
 test('an offer that was withdrawn meanwhile says so, and leaves the pending ones', async () => {
-  const { db, trade } = await open('offer', 'contractor', 'PENDING');
-  cancelTrade(db, trade);
+  const { company, trade } = await open('offer', 'contractor', 'PENDING');
+  cancelTrade(company.in(trade.workspaceId!), trade);
   await press('Accept');
   await screen.findByText('This request was withdrawn');
   await waitFor(() => expect(screen.getAllByText('Canceled')).toHaveLength(3));
