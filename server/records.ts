@@ -47,7 +47,7 @@ export interface User extends Row {
   firstName: string;
   lastName: string | null;
   email: string | null;
-  /** Signs in too until a code sent to the new address was used: nobody else could mend a slip in that. */
+  /** Signs in until a code to the new address was used: with a slip in that, nobody could come back. */
   formerEmail?: string | null;
   /** In E.164 form. */
   phoneNumber: string | null;
@@ -290,6 +290,8 @@ export interface TimeCard extends Row {
   creatorId: string;
   groupId: string | null;
   scheduleId: string | null;
+  /** Somebody has corrected, decided about or deleted its timesheet. Punches that come later change no pay. */
+  isSettled?: boolean;
 }
 
 export interface TimeCardPunch extends Row {

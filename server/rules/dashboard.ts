@@ -2,7 +2,9 @@ import { type Context, defineRules, startsIn } from '#server/core';
 import type { Shift } from '#server/records';
 import type { TimesheetReportFilter } from '#server/schema.generated';
 import { hasId, matching } from './filters';
+import { daysAway, isOnLeave } from './leave';
 import { activeMembers, scheduleIdsOf } from './members';
+import { hoursOf, sumOf } from './timesheets';
 
 type Count = (userId: string) => number;
 
@@ -15,27 +17,16 @@ function most({ db }: Context, scheduleIds: readonly string[] | null | undefined
   return ranked.sort((one, other) => other.value - one.value)[0]?.user ?? null;
 }
 
-type Period = { fromTime?: string | null; toTime?: string | null } | null | undefined;
-
-/** The days that somebody was away in a period, on the clock of each request. */
-const daysAway = ({ db }: Context, employeeId: string, period: Period, isPaid?: boolean): number =>
-  db.LeaveRequest.list({ employeeId })
-    .filter(({ state, paid }) => ['APPROVED', 'PROCESSED'].includes(state) && paid === (isPaid ?? paid))
-    .flatMap(({ days, timezone }) => days.map((each) => ({ ...each, timezone })))
-    .filter(
-      ({ date, minutes, timezone }) =>
-        minutes > 0 && startsIn({ start: date, timezone }, period?.fromTime, period?.toTime),
-    ).length;
-
 export const dashboardRules = defineRules({
   queries: {
     dashboardOverview({ filter }, context) {
       const { db, must } = context;
       must.general('Company_Manage');
       const shifts = db.Shift.list(
-        ({ startTime, timezone, scheduleId }) =>
-          hasId(filter?.scheduleIds, scheduleId) &&
-          startsIn({ start: startTime, timezone }, filter?.fromTime, filter?.toTime),
+        (shift) =>
+          hasId(filter?.scheduleIds, shift.scheduleId) &&
+          startsIn({ start: shift.startTime, timezone: shift.timezone }, filter?.fromTime, filter?.toTime) &&
+          !(['LATE', 'ABSENT'].includes(shift.state) && isOnLeave(context, shift)),
       );
       const latePunches = db.TimeCardPunch.list(({ warnings }) =>
         warnings.some(({ type }) => type === 'LATE_CLOCKED_IN'),
@@ -60,18 +51,20 @@ export const dashboardRules = defineRules({
       };
     },
     /** Everybody gets their own figures. */
-    timesheetsReport({ filter }, { db, me }) {
+    timesheetsReport({ filter }, context) {
+      const { db, me } = context;
+      type Hours = ReturnType<typeof hoursOf>[number] & { scheduleId: string | null };
       const matches = matching(
         filter,
-        (each: TimesheetReportFilter, sheet: ReturnType<typeof db.Timesheet.list>[0]) =>
-          hasId(each.scheduleIds, sheet.scheduleId) &&
-          startsIn({ start: sheet.from, timezone: sheet.timezone }, each.fromTime, each.toTime),
+        (each: TimesheetReportFilter, hours: Hours) =>
+          hasId(each.scheduleIds, hours.scheduleId) && startsIn(hours, each.fromTime, each.toTime),
       );
-      const own = db.Timesheet.list({ employeeId: me.id }).filter(matches);
-      const minutes = (wanted: string) =>
-        own
-          .filter(({ state }) => state === wanted)
-          .reduce((sum, { totalDuration }) => sum + totalDuration, 0);
+      const minutes = (state: 'APPROVED' | 'SUBMITTED') =>
+        sumOf(
+          db.Timesheet.list({ employeeId: me.id, state }).flatMap((sheet) =>
+            hoursOf(context, sheet).filter((hours) => matches({ ...hours, scheduleId: sheet.scheduleId })),
+          ),
+        );
       return { workingHoursApproved: minutes('APPROVED'), workingHoursSubmitted: minutes('SUBMITTED') };
     },
     /** Days of leave, counted for each kind. */

@@ -82,6 +82,28 @@ test('the approved hours of an owner who forgot to clock out follow the real pun
   expect(sheet()).toMatchObject({ state: 'APPROVED', totalDuration: 300, to: '2024-10-21T12:00:00.000Z' });
 });
 
+test('who leaves while clocked in gets their hours until then, with a shift or without', async () => {
+  const { change, clock, db } = openCafe(monday);
+  const { id: timeCardId } = await change('erna', 'createTimeCard', { timezone });
+  for (const [person, id] of [
+    ['emil', 'card'],
+    ['erna', timeCardId],
+  ]) {
+    const punches = [{ timeCardId: id, punchType: 'CLOCK_IN', atTime: monday }];
+    await change(person, 'syncTimeCardPunches', { punches }, 'id');
+  }
+  clock.set('2024-10-21T10:30:00.000Z');
+  for (const userId of ['emil', 'erna']) await change('olga', 'archiveMember', { userId }, '');
+  for (const referenceObjectId of ['card', timeCardId]) {
+    expect(db.TimeCard.get(referenceObjectId)?.state).toBe('FINISHED');
+    expect(db.Timesheet.find({ referenceObjectId })).toMatchObject({
+      state: 'SUBMITTED',
+      totalDuration: 210,
+    });
+  }
+  expect(db.Shift.get('shift')?.state).toBe('FINISHED');
+});
+
 test('rounding goes to the planned times first, then to the increments', () => {
   const { db, company } = openCafe(monday);
   const settings = company.db.Workspace.get('cafe')?.settings;

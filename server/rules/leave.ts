@@ -1,7 +1,18 @@
+import { CalendarDay } from '#/core/time/CalendarDay';
 import { longestLeaveDay } from '#/rules/longestLeaveDay';
 import type { LeaveRequestAction } from '#/rules/policies';
-import { type Context, dayStart, defineRules, page, refuse, touches, zoned } from '#server/core';
-import type { Row } from '#server/records';
+import {
+  type Context,
+  dayStart,
+  defineRules,
+  page,
+  refuse,
+  startsIn,
+  touches,
+  type WorkspaceContext,
+  zoned,
+} from '#server/core';
+import type { Row, Shift } from '#server/records';
 import type { LeaveFilter } from '#server/schema.generated';
 import { addSystemComment, allowComments, onComment } from './comments';
 import { hasId, hasState, matching, scopeOf } from './filters';
@@ -40,8 +51,36 @@ declare module '#server/records' {
   }
 }
 
+type Maybe<T> = T | null | undefined;
+
 const minutesOf = ({ days }: Pick<LeaveRequest, 'days'>): number =>
   days.reduce((sum, { minutes }) => sum + minutes, 0);
+
+/** The days off in a leave. Each counts in the period in which it lies. */
+export const daysOff = ({ days, timezone }: LeaveRequest) =>
+  days.filter(({ minutes }) => minutes > 0).map(({ date, minutes }) => ({ start: date, timezone, minutes }));
+
+const isGranted = ({ state }: LeaveRequest) => state === 'APPROVED' || state === 'PROCESSED';
+
+/** Whether the assignee of a shift has leave when it begins: nobody waits for them. */
+export const isOnLeave = ({ db }: WorkspaceContext, { assigneeId, startTime, timezone }: Shift): boolean =>
+  db.LeaveRequest.list(({ employeeId }) => employeeId === assigneeId).some((leave) => {
+    const dayOf = (time: string) => CalendarDay.inZone(new Date(time), leave.timezone);
+    const [from, to] = leave.allDay ? [dayOf(leave.from), dayOf(leave.to)] : [leave.from, leave.to];
+    return isGranted(leave) && startsIn({ start: startTime, timezone }, from, to);
+  });
+
+/** The days that somebody was away in a period. */
+export const daysAway = (
+  { db }: WorkspaceContext,
+  employeeId: string,
+  period: Maybe<{ fromTime?: Maybe<string>; toTime?: Maybe<string> }>,
+  isPaid?: boolean,
+): number =>
+  db.LeaveRequest.list({ employeeId })
+    .filter((leave) => isGranted(leave) && leave.paid === (isPaid ?? leave.paid))
+    .flatMap(daysOff)
+    .filter((day) => startsIn(day, period?.fromTime, period?.toTime)).length;
 
 /** Drafts are for their requester alone. */
 export function seesLeave(context: Context): (leave: LeaveRequest) => boolean {
@@ -338,7 +377,7 @@ export const leaveRules = defineRules({
       const before = counted();
       change(context, leave, input);
       addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Updated the leave request');
-      // Payroll may have deleted its timesheet: another reason doesn't bring that back.
+      // Payroll may have deleted its timesheet: only other hours are a new question.
       if (counted() !== before) keepTimesheet(context, leave);
       return leave;
     },

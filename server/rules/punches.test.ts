@@ -172,8 +172,16 @@ test('late, early and distant punches carry warnings', async () => {
   expect(late.warnings).toEqual([{ type: 'LATE_CLOCKED_IN', value: 12 }]);
   const [distant] = (await punch([['CLOCK_OUT', '14:00', far]])).result;
   expect(distant.warnings).toEqual([{ type: 'OFFSITE', value: 1112 }]);
+  // The place was right, or not, when they were there.
+  const site = company.db.JobSite.list()[0]!;
+  company.db.JobSite.update(site, { geoLat: far.geoLat });
   const [early] = (await punch([['FINISH', '14:01']])).result;
   expect(early.warnings).toEqual([{ type: 'EARLY_FINISHED', value: 59 }]);
+  expect(company.db.TimeCardPunch.list().map(({ warnings }) => warnings.map(({ type }) => type))).toEqual([
+    ['LATE_CLOCKED_IN'],
+    ['OFFSITE'],
+    ['EARLY_FINISHED'],
+  ]);
   expect(card()?.hasWarning).toBe(true);
 });
 
@@ -210,6 +218,41 @@ test('the server finishes a forgotten shift, and gives way to the punch that was
   expect(card()).toMatchObject({ state: 'FINISHED', totalDuration: 479 });
   await punch([['CLOCK_OUT', '13:00']]);
   expect(card()).toMatchObject({ state: 'CLOCKED_OUT', totalDuration: 360 });
+});
+
+test('who came back after the end is at work until they clock out, or the server finishes their shift', async () => {
+  await punch([
+    ['CLOCK_IN', '07:00'],
+    ['CLOCK_OUT', '15:00'],
+    ['CLOCK_IN', '17:00'],
+  ]);
+  company.clock.set('2024-05-07T02:59:00.000Z');
+  company.keepUp();
+  expect(shift()?.state).toBe('ON_SHIFT');
+  company.clock.set('2024-05-07T03:00:00.000Z', { still: true });
+  company.keepUp();
+  expect(card()).toMatchObject({ state: 'FINISHED', totalDuration: 480 + 599 });
+});
+
+test.each<[string, [PunchType, string][], number, string]>([
+  ['is still at work is paid until then', [['CLOCK_IN', '07:00']], 540, '16:00'],
+  [
+    'has gone is paid until they went',
+    [
+      ['CLOCK_IN', '07:00'],
+      ['CLOCK_OUT', '14:00'],
+    ],
+    420,
+    '14:00',
+  ],
+])('when shifts are finished an hour after their end, who %s', async (_, punches, minutes, end) => {
+  const workspace = company.db.Workspace.list()[0]!;
+  const settings = { ...workspace.settings, autoClockOutAfterShiftEndTimeDuration: 60 };
+  company.db.Workspace.update(workspace, { settings });
+  await punch(punches);
+  company.clock.set(at('16:00'), { still: true });
+  company.keepUp();
+  expect(card()).toMatchObject({ state: 'FINISHED', totalDuration: minutes, endTime: at(end) });
 });
 
 test('an unpaid break is deducted from a long day without one', async () => {

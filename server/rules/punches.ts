@@ -4,7 +4,6 @@ import { PunchTimes } from '#/rules/PunchTimes';
 import type { Context, WorkspaceContext } from '#server/core';
 import { addMinutes, defineRules, isoTime, minutesBetween, refuse } from '#server/core';
 import type {
-  JobSite,
   Shift,
   TimeCard,
   TimeCardPunch,
@@ -17,6 +16,7 @@ import { completionOf } from './checklists';
 const tolerance = 5;
 
 type Move = Pick<TimeCardPunch, 'atTime' | 'punchType'>;
+type NewPunch = Omit<TimeCardPunch, 'warnings' | 'automatic' | keyof import('#server/records').Row>;
 
 const byTime = (one: Move, other: Move) => Date.parse(one.atTime) - Date.parse(other.atTime);
 
@@ -36,30 +36,26 @@ const attachmentOf = (
   { timeCardId, atTime, sentTime }: Pick<TimeCardPunch, 'timeCardId' | 'atTime' | 'sentTime'>,
 ) => db.TimeCardPunchAttachment.find({ timeCardId, atTime: sentTime ?? atTime });
 
-function offsite(
-  { workspace }: WorkspaceContext,
-  site: JobSite | undefined,
-  attachment: TimeCardPunchAttachment | undefined,
-): TimeCardPunchWarning[] {
+/** Judged once, when a punch arrives: the place and the company's rules may change later. */
+function offsite(context: WorkspaceContext, { shiftId }: TimeCard, punch: NewPunch): TimeCardPunchWarning[] {
+  const { db, workspace } = context;
   const { locationClockIn, locationClockInRadius: radius } = workspace.settings;
-  if (!site || !locationClockIn || radius <= 0 || attachment?.geoLat == null || attachment.geoLong == null)
-    return [];
-  const value = metresBetween(site, { geoLat: attachment.geoLat, geoLong: attachment.geoLong });
+  const shift = db.Shift.get(shiftId);
+  const site = db.JobSite.get(shift?.jobSiteId ?? db.Schedule.get(shift?.scheduleId)?.defaultJobSiteId);
+  const { geoLat, geoLong } = attachmentOf(context, punch) ?? {};
+  if (!site || !locationClockIn || radius <= 0 || geoLat == null || geoLong == null) return [];
+  const value = metresBetween(site, { geoLat, geoLong });
   return value > radius ? [{ type: 'OFFSITE', value }] : [];
 }
 
 /** Only planned work can be early, late or somewhere else. */
 function warningsOf(
-  context: WorkspaceContext,
   shift: Shift | undefined,
   punch: TimeCardPunch,
   before: readonly TimeCardPunch[],
 ): TimeCardPunchWarning[] {
   if (!shift || punch.automatic) return [];
-  const site = context.db.JobSite.get(
-    shift.jobSiteId ?? context.db.Schedule.get(shift.scheduleId)?.defaultJobSiteId,
-  );
-  const warnings = offsite(context, site, attachmentOf(context, punch));
+  const warnings = punch.warnings.filter(({ type }) => type === 'OFFSITE');
   const late = minutesBetween(shift.startTime, punch.atTime);
   if (before.length === 0 && late >= tolerance) warnings.push({ type: 'LATE_CLOCKED_IN', value: late });
   if (before.length === 0 && -late >= tolerance) warnings.push({ type: 'EARLY_CLOCKED_IN', value: -late });
@@ -77,7 +73,7 @@ function recount(context: WorkspaceContext, timeCard: TimeCard): void {
   const punches = punchesOf(context, timeCard.id);
   const shift = db.Shift.get(timeCard.shiftId);
   for (const [index, punch] of punches.entries()) {
-    db.TimeCardPunch.update(punch, { warnings: warningsOf(context, shift, punch, punches.slice(0, index)) });
+    db.TimeCardPunch.update(punch, { warnings: warningsOf(shift, punch, punches.slice(0, index)) });
   }
 
   const deductible = workspace.settings.autoDeductUnpaidBreaks ? shift?.breakDuration : 0;
@@ -87,6 +83,8 @@ function recount(context: WorkspaceContext, timeCard: TimeCard): void {
     ...after,
     hasWarning: punches.some(({ warnings }) => warnings.length > 0),
   });
+  // Also when only who finished it has changed: whether the hours make a timesheet depends on that.
+  if (after.state === 'FINISHED') company.timeCardFinished(timeCard, context);
   if (timeCard.updatedAt === before) return;
 
   if (shift) {
@@ -94,7 +92,6 @@ function recount(context: WorkspaceContext, timeCard: TimeCard): void {
     if (shiftState && shiftState !== shift.state) db.Shift.update(shift, { state: shiftState });
     else db.Shift.touch(shift);
   }
-  if (after.state === 'FINISHED') company.timeCardFinished(timeCard, context);
 }
 
 function myTimeCard({ db, me }: Context, id: string): TimeCard {
@@ -104,16 +101,19 @@ function myTimeCard({ db, me }: Context, id: string): TimeCard {
   return timeCard;
 }
 
+function isForgotten(context: WorkspaceContext, card: TimeCard): boolean {
+  const shift = context.db.Shift.get(card.shiftId);
+  return Boolean(shift && overtime.isForgotten(shift, punchesOf(context, card.id), context.now()));
+}
+
+const isAtWork = (context: WorkspaceContext, card: TimeCard): boolean =>
+  card.state === 'CLOCKED_IN' && !isForgotten(context, card);
+
 /** The same hours would count twice. A shift that somebody forgot to finish can't be clocked out of any more. */
-export function mustBeOffWork({ db, me, now }: Context, next?: TimeCard): void {
-  const isForgotten = (shift: Shift | undefined) =>
-    shift && (shift.state === 'UNFINISHED' || overtime.isForgotten(shift, now()));
+export function mustBeOffWork(context: Context, next?: TimeCard): void {
+  const { db, me } = context;
   const running = db.TimeCard.find(
-    (card) =>
-      card !== next &&
-      card.creatorId === me.id &&
-      card.state === 'CLOCKED_IN' &&
-      !isForgotten(db.Shift.get(card.shiftId)),
+    (card) => card !== next && card.creatorId === me.id && isAtWork(context, card),
   );
   if (running)
     throw refuse('invalid_action', 'Please clock out of your current shift before you start another one');
@@ -128,8 +128,6 @@ function mustHaveDoneTasks(context: Context, { shiftId }: TimeCard): void {
     throw refuse('invalid_action', 'Please complete all tasks of this shift before you finish it');
   }
 }
-
-type NewPunch = Omit<TimeCardPunch, 'warnings' | 'automatic' | keyof import('#server/records').Row>;
 
 /** What a phone whose clock has been put back made after the card's last punch. */
 function datedAfter(kept: readonly Move[], punches: readonly NewPunch[]): NewPunch[] {
@@ -163,8 +161,35 @@ export function addPunches(
   const story = stories.find(({ kept, added }) => PunchTimes.isInOrder([...kept, ...added].sort(byTime)));
   if (!story) throw refuse('invalid_transition');
   for (const punch of stored) if (!story.kept.includes(punch)) db.TimeCardPunch.remove(punch);
-  for (const punch of story.added) db.TimeCardPunch.add({ ...punch, warnings: [], automatic });
+  for (const punch of story.added)
+    db.TimeCardPunch.add({ ...punch, warnings: offsite(context, timeCard, punch), automatic });
   recount(context, timeCard);
+}
+
+const isRunning = ({ state }: TimeCard): boolean => state === 'CLOCKED_IN' || state === 'CLOCKED_OUT';
+
+/** Finishes a card in place of its person: now if they are still at work, and otherwise when their shift was over. */
+function endWork(context: WorkspaceContext, timeCard: TimeCard): void {
+  const { db, now } = context;
+  const shift = db.Shift.get(timeCard.shiftId);
+  const isOver = shift && shift.endTime < now() && !isAtWork(context, timeCard);
+  const end = isOver ? shift.endTime : now();
+  const last = punchesOf(context, timeCard.id).at(-1)?.atTime ?? '';
+  const types = timeCard.state === 'CLOCKED_IN' ? (['CLOCK_OUT', 'FINISH'] as const) : (['FINISH'] as const);
+  const start = end > last ? end : addMinutes(last, 1);
+  const punches = types.map((punchType, index) => ({
+    timeCardId: timeCard.id,
+    atTime: addMinutes(start, index),
+    punchType,
+    note: null,
+  }));
+  addPunches(context, timeCard, punches, { automatic: true });
+}
+
+/** Ends all work of somebody who leaves: they can't clock out any more. */
+export function endWorkOf(context: WorkspaceContext, creatorId: string): void {
+  for (const timeCard of context.db.TimeCard.list({ creatorId }))
+    if (isRunning(timeCard)) endWork(context, timeCard);
 }
 
 /** Clocking in and out. The same punch may arrive many times, late, and after its photo. */
@@ -223,33 +248,11 @@ export const punchRules = defineRules({
   tick(context) {
     const { db, now, workspace } = context;
     const limit = workspace.settings.autoClockOutAfterShiftEndTimeDuration;
-    for (const timeCard of db.TimeCard.list(
-      ({ state }) => state === 'CLOCKED_IN' || state === 'CLOCKED_OUT',
-    )) {
+    for (const timeCard of db.TimeCard.list(isRunning)) {
       const shift = db.Shift.get(timeCard.shiftId);
       if (!shift) continue;
-      if (addMinutes(shift.endTime, limit) > now()) {
-        if (overtime.isForgotten(shift, now())) db.Shift.update(shift, { state: 'UNFINISHED' });
-        continue;
-      }
-      const last = punchesOf(context, timeCard.id).at(-1)?.atTime ?? shift.startTime;
-      // Who is still at work so soon after the end has stayed on.
-      const stayed = timeCard.state === 'CLOCKED_IN' && !overtime.isForgotten(shift, now());
-      const planned = stayed ? now() : shift.endTime;
-      const end = planned > last ? planned : addMinutes(last, 1);
-      const punch = { timeCardId: timeCard.id, note: null };
-      const finish = { ...punch, atTime: timeCard.state === 'CLOCKED_IN' ? addMinutes(end, 1) : end };
-      addPunches(
-        context,
-        timeCard,
-        [
-          ...(timeCard.state === 'CLOCKED_IN'
-            ? [{ ...punch, atTime: end, punchType: 'CLOCK_OUT' as const }]
-            : []),
-          { ...finish, punchType: 'FINISH' as const },
-        ],
-        { automatic: true },
-      );
+      if (addMinutes(shift.endTime, limit) <= now()) endWork(context, timeCard);
+      else if (isForgotten(context, timeCard)) db.Shift.update(shift, { state: 'UNFINISHED' });
     }
   },
 });

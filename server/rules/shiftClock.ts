@@ -1,6 +1,7 @@
 import { opensBefore, stateByClock } from '#/rules/stateByClock';
 import { addMinutes, type Context, type WorkspaceContext, zoned } from '#server/core';
 import type { Shift, ShiftState, TimeCard } from '#server/records';
+import { isOnLeave } from './leave';
 import { isActive } from './members';
 import { sendEmail } from './messages';
 import { newTimeCard } from './newTimeCard';
@@ -57,22 +58,32 @@ export function followClock(context: WorkspaceContext, shift: Shift): Shift {
   return shift;
 }
 
+/** Somebody who was absent may come to a shift that was moved. */
+export function followNewTimes(context: WorkspaceContext, shift: Shift): Shift {
+  if (shift.state === 'ABSENT' && !isStarted(context, shift))
+    context.db.Shift.update(shift, { state: 'CONFIRMED' });
+  return followClock(context, shift);
+}
+
 /** Gives a shift to somebody, or to nobody. What else was asked about it is settled with that. */
 export function handOver(context: WorkspaceContext, shift: Shift, assigneeId: string | null): Shift {
   const { db } = context;
   if (shift.state === 'DRAFT') return db.Shift.update(shift, { assigneeId });
-  db.Shift.update(shift, { assigneeId, state: assigneeId ? 'CONFIRMED' : 'OPENING' });
-  closeTrades(db, shift.id);
+  // Where the last one's answer was awaited, or was a no, the next one's is awaited too.
+  const assigned = ['ASSIGNED', 'REJECTED'].includes(shift.state) ? 'ASSIGNED' : 'CONFIRMED';
+  db.Shift.update(shift, { assigneeId, state: assigneeId ? assigned : 'OPENING' });
+  closeTrades(context, shift.id);
   return followClock(context, shift);
 }
 
 /** Deletes a shift with everything that only made sense with it. Work that was done stays on its card. */
-export function removeShift({ db }: WorkspaceContext, shift: Shift): void {
+export function removeShift(context: WorkspaceContext, shift: Shift): void {
+  const { db } = context;
   const { id } = shift;
   for (const card of db.TimeCard.list({ shiftId: id }))
     if (card.startTime) db.TimeCard.update(card, { shiftId: null });
   for (const each of db.ChecklistAssignment.list({ assignableId: id })) db.ChecklistAssignment.remove(each);
-  removeTrades(db, id);
+  removeTrades(context, id);
   db.Shift.remove(shift);
 }
 
@@ -84,7 +95,8 @@ export function followClocks(context: WorkspaceContext): void {
   for (const shift of db.Shift.list(({ state, startTime }) => startTime <= soon && moving.includes(state))) {
     const { state, assigneeId } = shift;
     followClock(context, shift);
-    if (state === 'CONFIRMED' && shift.state === 'READY' && assigneeId && isActive(db, assigneeId)) {
+    const isOpening = state === 'CONFIRMED' && shift.state === 'READY';
+    if (isOpening && assigneeId && isActive(db, assigneeId) && !isOnLeave(context, shift)) {
       const time = zoned(shift.startTime, shift.timezone);
       const text = `It begins at ${time.toLocaleTimeString('en', { hour: 'numeric', minute: '2-digit' })}.`;
       sendEmail(context, assigneeId, 'emailShiftReminder', 'Your shift is about to start', text);

@@ -1,5 +1,18 @@
-import { zoned } from '#server/core';
+import { type WorkspaceContext, zoned } from '#server/core';
+import { holdersOf } from './members';
+import { notify } from './messages';
 import type { Timesheet } from './timesheets';
+
+export const dayOf = ({ from, timezone }: Timesheet): string =>
+  zoned(from, timezone).toLocaleDateString('en', { weekday: 'long', month: 'long', day: 'numeric' });
+
+/** Approvers may have the hours as they were on their screens: their pages and lists follow notifications. */
+export function tellApprovers(context: WorkspaceContext, timesheet: Timesheet, by: string): void {
+  const { db } = context;
+  const approvers = [...holdersOf(db, 'OWNER'), ...holdersOf(db, 'PAYROLL_ADMIN')].map(({ id }) => id);
+  const title = `${db.User.get(timesheet.employeeId)?.name} has changed a timesheet`;
+  notify(context, approvers, { title, text: dayOf(timesheet), path: `timesheets/${timesheet.id}`, by });
+}
 
 const inWords = (minutes: number) => `${Math.floor(minutes / 60)}h ${minutes % 60}m`;
 

@@ -1,20 +1,21 @@
 import { PunchTimes } from '#/rules/PunchTimes';
-import { newId, touches, type WorkspaceContext } from '#server/core';
+import type { WorkspaceContext } from '#server/core';
 import type { TimeCard } from '#server/records';
 import { addSystemComment } from './comments';
 import { holdersOf } from './members';
 import { punchesOf } from './punches';
-import { round } from './timesheetRounding';
+import { tellApprovers } from './timesheetChanges';
+import { haveTimesChanged, round } from './timesheetRounding';
 import type { Break, Timesheet } from './timesheets';
 
 /** Shorter work makes no timesheet. */
 const shortest = 15;
 
-/** The breaks that a finished card shows, and the one deducted by the workspace's rules. */
+/** The breaks that a finished card shows, and the one deducted by the workspace's rules. Each keeps its id. */
 function breaksOf(context: WorkspaceContext, card: TimeCard): Break[] {
   const breaks = PunchTimes.breaksOf(punchesOf(context, card.id)).map(
     ({ first, second, seconds }): Break => ({
-      id: newId(),
+      id: first.id,
       __typename: 'TimesheetPunchBreak',
       duration: Math.trunc(seconds / 60),
       note: null,
@@ -23,30 +24,46 @@ function breaksOf(context: WorkspaceContext, card: TimeCard): Break[] {
   );
   const duration = card.autoDeductedUnpaidBreakDuration;
   if (duration === 0) return breaks;
-  return [...breaks, { id: newId(), __typename: 'TimesheetAutoDeductBreak', duration, note: null }];
+  return [...breaks, { id: card.id, __typename: 'TimesheetAutoDeductBreak', duration, note: null }];
 }
 
-/** Nobody else has decided about it yet: an owner's own hours are approved without a look at them. */
-const isOpen = ({ state, approverId, employeeId }: Timesheet): boolean =>
-  state === 'SUBMITTED' || (state === 'APPROVED' && approverId === employeeId);
+type Work = Pick<Timesheet, 'employeeId' | 'from' | 'referenceObjectId' | 'to'>;
 
-/** Makes the timesheet of a finished card, or brings it up to date while nobody has decided about it. */
+/** Timesheets for the same hours of a person, where one was entered by hand. Rounded shifts may touch each other. */
+function sameHours(
+  { db }: Pick<WorkspaceContext, 'db'>,
+  { employeeId, from, to, referenceObjectId }: Work,
+): Timesheet[] {
+  return db.Timesheet.list({ employeeId }).filter(
+    (other) =>
+      (!referenceObjectId || !other.referenceObjectId) &&
+      !db.LeaveRequest.get(other.referenceObjectId) &&
+      other.from < to &&
+      other.to > from,
+  );
+}
+
+const isPaid = ({ state }: Timesheet): boolean => state === 'APPROVED' || state === 'PROCESSED';
+
+/** Whoever forgot to clock out may enter the hours by hand, and their phone sends them as well next morning. */
+export const isPaidAlready = (context: Pick<WorkspaceContext, 'db'>, timesheet: Timesheet): boolean =>
+  sameHours(context, timesheet).some((other) => other !== timesheet && isPaid(other));
+
+/** Makes the timesheet of a finished card, or brings it up to date until somebody has settled the hours. */
 export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
   const { db, workspace, now } = context;
   const { startTime, endTime, totalDuration, creatorId } = card;
   const stored = db.Timesheet.find({ referenceObjectId: card.id });
-  if (!startTime || !endTime || (stored && !isOpen(stored))) return;
+  if (!startTime || !endTime || card.isSettled || stored?.state === 'PROCESSED') return;
   if (totalDuration < shortest) {
     if (stored) db.Timesheet.remove(stored);
     return;
   }
   // Who forgot to clock out may have handed in these hours before the server finished the card.
-  const isHandedIn = ({ referenceObjectId, state, from: start, to: end, timezone }: Timesheet) =>
-    !referenceObjectId &&
-    ['SUBMITTED', 'APPROVED', 'PROCESSED'].includes(state) &&
-    touches({ start, end, timezone }, startTime, endTime);
-  const isForgotten = punchesOf(context, card.id).at(-1)?.automatic;
-  if (!stored && isForgotten && db.Timesheet.list({ employeeId: creatorId }).some(isHandedIn)) return;
+  const work = { employeeId: creatorId, from: startTime, to: endTime, referenceObjectId: card.id };
+  const isHandedIn = sameHours(context, work).some((each) => each.state === 'SUBMITTED' || isPaid(each));
+  if (!stored && isHandedIn && punchesOf(context, card.id).at(-1)?.automatic) return;
+  const before = stored && { ...stored };
   const fields = { from: startTime, to: endTime, breaks: breaksOf(context, card), totalDuration };
   const timesheet = stored
     ? db.Timesheet.update(stored, fields)
@@ -64,10 +81,15 @@ export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
         submittedAt: now(),
       });
   if (workspace.settings.timesheetAutoRound) round(context, timesheet);
-  if (stored) return;
+  if (before) {
+    const isWaiting = timesheet.state === 'SUBMITTED';
+    if (isWaiting && haveTimesChanged(before, timesheet)) tellApprovers(context, timesheet, creatorId);
+    return;
+  }
   const author = { db, me: { id: creatorId } };
   addSystemComment(author, 'TIMESHEET', timesheet.id, 'Submitted the timesheet');
-  if (holdersOf(db, 'OWNER').some(({ id }) => id === creatorId)) {
+  const isOwner = holdersOf(db, 'OWNER').some(({ id }) => id === creatorId);
+  if (isOwner && !isPaidAlready(context, timesheet)) {
     db.Timesheet.update(timesheet, { state: 'APPROVED', approverId: creatorId });
     addSystemComment(author, 'TIMESHEET', timesheet.id, 'Approved the timesheet');
   }

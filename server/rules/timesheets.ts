@@ -8,20 +8,20 @@ import {
   refuse,
   startsIn,
   touches,
-  zoned,
 } from '#server/core';
 import type { Row } from '#server/records';
 import type { TimesheetBreakInput, TimesheetFilter, TimesheetSourceType } from '#server/schema.generated';
 import { addSystemComment, allowComments, onComment } from './comments';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
-import { seesLeave } from './leave';
-import { activeMembers, holdersOf, isMember } from './members';
+import { daysOff, seesLeave } from './leave';
+import { activeMembers, isMember } from './members';
 import { notify } from './messages';
+import { anySchedule } from './schedules';
 import { cardOf } from './shiftClock';
 import { sheetTime, spreadsheet } from './spreadsheet';
-import { changesBetween } from './timesheetChanges';
-import { timesheetFrom } from './timesheetOfCard';
+import { changesBetween, dayOf, tellApprovers } from './timesheetChanges';
+import { isPaidAlready, timesheetFrom } from './timesheetOfCard';
 import { breakTime, haveTimesChanged, round } from './timesheetRounding';
 
 export interface Break {
@@ -99,6 +99,16 @@ function fits({ company }: Context) {
 const newestFirst = (one: Timesheet, other: Timesheet) =>
   other.from.localeCompare(one.from) || other.id.localeCompare(one.id);
 
+/** The hours of a timesheet by the day on which they count: leave on each of its days, work on that of its start. */
+export function hoursOf({ db }: Pick<Context, 'db'>, timesheet: Timesheet): ReturnType<typeof daysOff> {
+  const { referenceObjectId, from, timezone, totalDuration } = timesheet;
+  const leave = db.LeaveRequest.get(referenceObjectId);
+  return leave ? daysOff(leave) : [{ start: from, timezone, minutes: totalDuration }];
+}
+
+export const sumOf = (hours: readonly { minutes: number }[]): number =>
+  hours.reduce((sum, { minutes }) => sum + minutes, 0);
+
 function totalOf({ from, to, breaks }: Pick<Timesheet, 'from' | 'to' | 'breaks'>): number {
   const total = minutesBetween(from, to) - breakTime(breaks);
   if (to <= from) throw refuse('invalid', 'The end must come after the start', 'to');
@@ -120,6 +130,16 @@ function changeBreaks(breaks: Break[], inputs: readonly TimesheetBreakInput[] | 
   return [...changed.values()];
 }
 
+/** Who forgot to clock out enters the hours by hand, and next morning their phone sends them as well. */
+function mustCountOnce(context: Context, timesheet: Timesheet): void {
+  if (!isPaidAlready(context, timesheet)) return;
+  const name = context.db.User.get(timesheet.employeeId)?.name;
+  throw refuse(
+    'invalid',
+    `${name} has two timesheets for the same hours on ${dayOf(timesheet)}. Please correct or delete one of them.`,
+  );
+}
+
 /** Owners need nobody's approval; everybody else waits for it. */
 function submit(
   context: Context,
@@ -129,17 +149,8 @@ function submit(
 ) {
   const { db, may, me, now } = context;
   const approved = may.general('Company_Manage');
-  // Payroll may have it open: pages and lists follow notifications.
-  if (timesheet.submittedAt && !approved) {
-    const approvers = [...holdersOf(db, 'OWNER'), ...holdersOf(db, 'PAYROLL_ADMIN')].map(({ id }) => id);
-    const title = `${db.User.get(timesheet.employeeId)?.name} has changed a timesheet`;
-    notify(context, approvers, {
-      title,
-      text: dayOf(timesheet),
-      path: `timesheets/${timesheet.id}`,
-      by: me.id,
-    });
-  }
+  if (approved) mustCountOnce(context, timesheet);
+  if (timesheet.submittedAt && !approved) tellApprovers(context, timesheet, me.id);
   db.Timesheet.update(timesheet, {
     state: approved ? 'APPROVED' : 'SUBMITTED',
     submittedAt: now(),
@@ -185,6 +196,12 @@ function create(context: Context, { employeeId, breaks: inputs, ...input }: NewT
   });
 }
 
+/** From now on somebody answers for the hours, and the phone's late punches change only the time card. */
+function settle({ db }: Context, { referenceObjectId }: Timesheet): void {
+  const card = db.TimeCard.get(referenceObjectId);
+  if (card) db.TimeCard.update(card, { isSettled: true });
+}
+
 type Change = Partial<NewTimesheet> & { timesheetId: string };
 
 function change(context: Context, timesheet: Timesheet, { breaks: inputs, ...input }: Change) {
@@ -201,14 +218,15 @@ function change(context: Context, timesheet: Timesheet, { breaks: inputs, ...inp
     breaks: changeBreaks(timesheet.breaks, inputs),
   };
   if (scheduleId && !db.Schedule.get(scheduleId)) throw refuse('record_not_found', undefined, 'scheduleId');
-  const totalDuration = haveTimesChanged(timesheet, times) ? totalOf(times) : undefined;
+  const isCorrected = haveTimesChanged(timesheet, times);
+  if (isCorrected) settle(context, timesheet);
   db.Timesheet.update(timesheet, {
     employeeId,
     scheduleId,
     groupId: positionId(context, input.groupId),
     timezone,
     ...times,
-    totalDuration,
+    totalDuration: isCorrected ? totalOf(times) : undefined,
   });
   return changesBetween(before, timesheet);
 }
@@ -221,9 +239,6 @@ onComment('TIMESHEET', (comment, context) => {
   const timesheet = context.db.Timesheet.get(comment.commentableId);
   if (timesheet) tell(context, timesheet, `${context.me.name} commented on your timesheet`, comment.content);
 });
-
-const dayOf = ({ from, timezone }: Timesheet) =>
-  zoned(from, timezone).toLocaleDateString('en', { weekday: 'long', month: 'long', day: 'numeric' });
 
 function tell(context: Context, timesheet: Timesheet, title: string, text?: string): void {
   const { id, employeeId } = timesheet;
@@ -281,7 +296,9 @@ export const timesheetRules = defineRules({
     approveTimesheets({ timesheetIds }, context) {
       return timesheetIds.map((id) => {
         const timesheet = demand(context, id, 'approve');
+        mustCountOnce(context, timesheet);
         context.db.Timesheet.update(timesheet, { state: 'APPROVED', approverId: context.me.id });
+        settle(context, timesheet);
         addSystemComment(context, 'TIMESHEET', id, 'Approved the timesheet');
         tell(context, timesheet, 'Your timesheet was approved');
         return timesheet;
@@ -289,6 +306,7 @@ export const timesheetRules = defineRules({
     },
     rejectTimesheet({ timesheetId }, context) {
       const timesheet = demand(context, timesheetId, 'reject');
+      settle(context, timesheet);
       addSystemComment(context, 'TIMESHEET', timesheetId, 'Rejected the timesheet');
       tell(context, timesheet, 'Your timesheet was rejected');
       return context.db.Timesheet.update(timesheet, { state: 'REJECTED', approverId: context.me.id });
@@ -302,6 +320,7 @@ export const timesheetRules = defineRules({
       const timesheet = demand(context, timesheetId, 'round');
       const before = { ...timesheet };
       round(context, timesheet);
+      settle(context, timesheet);
       addSystemComment(
         context,
         'TIMESHEET',
@@ -323,6 +342,7 @@ export const timesheetRules = defineRules({
     },
     destroyTimesheet({ timesheetId }, context) {
       const timesheet = demand(context, timesheetId, 'destroy');
+      settle(context, timesheet);
       context.db.Timesheet.remove(timesheet);
       return timesheet;
     },
@@ -335,22 +355,22 @@ export const timesheetRules = defineRules({
       const active = new Set(activeMembers(db).map(({ id }) => id));
       const found = db.Timesheet.list(
         (each) =>
-          each.state === 'APPROVED' &&
-          active.has(each.employeeId) &&
-          startsIn({ start: each.from, timezone: each.timezone }, fromTime, toTime) &&
-          matches(filter, each) &&
-          isSeen(each),
+          each.state === 'APPROVED' && active.has(each.employeeId) && matches(filter, each) && isSeen(each),
       );
-      const rows = found
-        .sort(newestFirst)
-        .map((each) => [
-          db.User.get(each.employeeId)?.name ?? '',
-          ...[each.from, each.to].map((time) => sheetTime(time, each.timezone)),
-          breakTime(each.breaks),
-          each.totalDuration,
-          (db.Schedule.get(each.scheduleId) ?? db.FormerSchedule.get(each.scheduleId))?.name ?? '',
-          db.Group.get(each.groupId)?.name ?? '',
-        ]);
+      const rows = found.sort(newestFirst).flatMap((each) => {
+        const hours = hoursOf(context, each).filter((part) => startsIn(part, fromTime, toTime));
+        if (hours.length === 0) return [];
+        return [
+          [
+            db.User.get(each.employeeId)?.name ?? '',
+            ...[each.from, each.to].map((time) => sheetTime(time, each.timezone)),
+            breakTime(each.breaks),
+            sumOf(hours),
+            anySchedule(db, each.scheduleId)?.name ?? '',
+            db.Group.get(each.groupId)?.name ?? '',
+          ],
+        ];
+      });
       const head = [
         'Employee',
         'From',

@@ -21,6 +21,7 @@ import {
   setSchedules,
 } from './members';
 import { joinFixedChannels } from './messages';
+import { endWorkOf } from './punches';
 import { visibleSchedules } from './schedules';
 import { joinSharedBoards } from './sharedBoards';
 import { closeTradesWith } from './shiftTrades';
@@ -100,8 +101,7 @@ function checkSignInData(
 ): void {
   const isNewAddress = email && email.trim().toLowerCase() !== user.email?.toLowerCase();
   const isNewNumber = phoneNumber != null && inE164(phoneNumber) !== inE164(user.phoneNumber ?? '');
-  const holder = isNewAddress ? holderOf(db, readAddress(email)) : undefined;
-  if (holder && holder.id !== user.id) {
+  if (isNewAddress && holderOf(db, readAddress(email))) {
     throw refuse('taken', `${email} is used by somebody else`, 'email');
   }
   if (user.id === me.id || (!isNewAddress && !isNewNumber)) return;
@@ -317,8 +317,9 @@ export const userRules = defineRules({
       db.Membership.update(membership, { state: 'DEACTIVATED' });
       keepAnOwner(context);
       // Their shifts stay with them until a manager gives them to others. Whom they were asked to help has to ask anew.
-      closeTradesWith(db, userId);
+      closeTradesWith(context, userId);
       returnLeave(context, userId);
+      endWorkOf(context, userId);
       return userId;
     },
     unarchiveMember({ userId }, context) {

@@ -59,7 +59,8 @@ type Rules = {
   pause?: Rounding;
 };
 type Plan = { start: number; end: number };
-type Pay = { person: string; from: number; to: number; breaks: number; total: number };
+/** Leave counts as much on each of its `days`. */
+type Pay = { person: string; from: number; to: number; breaks: number; total: number; days?: number[] };
 
 function step(value: number, { type, increment }: Rounding = { type: 'NONE', increment: 5 }): number {
   const over = value % increment;
@@ -302,7 +303,8 @@ test.each(rulesOf)('a month is paid as it was worked, %s', async (_, seed, round
     const to = isAskedAgain ? at(day, 11 * 60) : end;
     const hours = Math.min((to - start) / minute, 480);
     const kept = isAskedAgain && !isWhole ? Math.min(hours, (end - start) / minute) : hours;
-    pay.push({ person, from: start, to, breaks: 0, total: isWhole && !isAskedAgain ? days * 480 : kept });
+    const whole = { total: days * 480, days: Array.from({ length: days }, (_, more) => at(day + more, 540)) };
+    pay.push({ person, from: start, to, breaks: 0, total: kept, ...(isWhole && !isAskedAgain && whole) });
   }
 
   /** Hours that somebody enters by hand. Nothing rounds them. */
@@ -332,7 +334,7 @@ test.each(rulesOf)('a month is paid as it was worked, %s', async (_, seed, round
       const isFree = start - 30 * minute > free && !nights.includes(day + 1);
       if (isNight || (isFree && random() < 0.9)) free = await work(person, start);
       if (random() < 0.08) enter(person, day);
-      if (random() < 0.12) rest(person, day);
+      if (random() < 0.12 || day === 30) rest(person, day);
     }
   }
 
@@ -352,7 +354,11 @@ test.each(rulesOf)('a month is paid as it was worked, %s', async (_, seed, round
   const save = jest.spyOn(company.files, 'save');
   await send('olga', ExportTimesheetMutation, period);
   const rows = String(save.mock.lastCall?.[1]).split('\r\n').slice(1);
-  const october = pay.filter(({ from }) => shown.format(from).startsWith('2026-10'));
+  const october = pay.flatMap(({ days = [], ...each }) => {
+    const all = days.length > 0 ? days : [each.from];
+    const counted = all.filter((time) => shown.format(time).startsWith('2026-10'));
+    return counted.length > 0 ? { ...each, total: (each.total * counted.length) / all.length } : [];
+  });
   const expected = october.map(({ person, from, to, breaks, total }) =>
     [person, shown.format(from), shown.format(to), breaks, total].map((cell) => `"${cell}"`).join(),
   );
