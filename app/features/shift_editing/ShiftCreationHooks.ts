@@ -12,7 +12,7 @@ function useCreateShift() {
   const reload = ShiftLists.useReload();
   return CreateShiftNorkMutation.use({
     update(_, __, { input }) {
-      if (input.numOfCopies || input.recurrenceRule) void reload();
+      if (input.numOfCopies || input.recurrenceRule) void reload(input.scheduleId);
     },
   });
 }
@@ -21,7 +21,7 @@ function useCreateShiftBatch() {
   const reload = ShiftLists.useReload();
   return CreateShiftBatchNorkMutation.use({
     update(_, __, { input }) {
-      if (input.recurrenceRule) void reload();
+      if (input.recurrenceRule) void reload(input.scheduleId);
     },
   });
 }

@@ -16,11 +16,11 @@ function forgetOtherRepeatingShifts(cache: ApolloCache, keptId: string) {
 function useUpdateShift() {
   const reload = ShiftLists.useReload();
   return UpdateShiftNorkMutation.use({
-    update(cache, _, { input: { shiftId, recurrenceEditType, recurrenceRule } }) {
+    update(cache, { updateShift }, { input: { shiftId, recurrenceEditType, recurrenceRule } }) {
       // A rule without a scope begins a series.
       if (recurrenceEditType ? recurrenceEditType === 'THIS' : !recurrenceRule) return;
       forgetOtherRepeatingShifts(cache, shiftId);
-      void reload();
+      void reload(updateShift?.result?.schedule.id);
     },
   });
 }

@@ -11,8 +11,8 @@ type Punched = { punches: readonly Pick<TimeCardPunch, 'punchType' | 'atTime'>[]
 function useDestroyShift() {
   const reload = ShiftLists.useReload();
   return DestroyShiftNorkMutation.use({
-    update(_, __, { input }) {
-      if ((input.recurrenceEditType ?? 'THIS') !== 'THIS') void reload();
+    update(_, { destroyShift }, { input }) {
+      if ((input.recurrenceEditType ?? 'THIS') !== 'THIS') void reload(destroyShift?.result?.schedule.id);
     },
   });
 }

@@ -17,7 +17,9 @@ const useSelectedScheduleId = () => AppStore.useSelector((state) => selectedSche
 /** The server doesn't say which shifts it has made, so the lists are loaded again. */
 function useCopyShifts() {
   const reload = ShiftLists.useReload();
-  return CopyShiftsNorkMutation.use({ update: () => void reload() });
+  return CopyShiftsNorkMutation.use({
+    update: (_, __, { input }) => void reload(input.scheduleId ?? undefined),
+  });
 }
 
 const useDestroySchedulePhoto = () =>

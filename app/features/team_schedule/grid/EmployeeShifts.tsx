@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useGrid } from '#/features/team_schedule/grid/GridContext';
 import { Nork__ShiftsScheduleScreen_ShiftCell } from '#/features/team_schedule/grid/Nork__ShiftsScheduleScreen_ShiftCell';
 import { remembered } from '#/features/team_schedule/grid/remembered';
@@ -11,7 +11,6 @@ import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { PlainText } from '#/ui/text/PlainText';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
-import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
 
 const { footnote, caption2 } = Nork__UI_Text.Internal.Styles;
@@ -32,7 +31,7 @@ function EmployeeCell({ data: { employee, days, initials, hours } }: { data: Emp
     >
       {employee ? (
         <>
-          <PlainView role="img" aria-label={employee.name}>
+          <View role="img" aria-label={employee.name}>
             <Nork__UI_AvatarCircle
               // A recycled row must not show the photo of the person before.
               key={employee.avatarUrl ? employee.id : undefined}
@@ -40,7 +39,7 @@ function EmployeeCell({ data: { employee, days, initials, hours } }: { data: Emp
               name={employee.name}
               imageUrl={employee.avatarUrl}
             />
-          </PlainView>
+          </View>
           <PlainText style={nameStyle(palette.label)}>
             {initials}
             {employee.dataState !== 'COMPLETE' && <PlainText style={styles.warning}>⚠️</PlainText>}
@@ -62,18 +61,17 @@ type Props = { data: EmployeeRowData; deletingIds?: readonly string[] };
 export const EmployeeShifts = memo(function EmployeeShifts({ data, deletingIds }: Props) {
   const { palette } = useGrid();
   return (
-    <PlainView style={rowStyle(palette.separator)}>
+    <View style={rowStyle(palette.separator)}>
       <EmployeeCell data={data} />
       {data.days.map((day) => (
         <Nork__ShiftsScheduleScreen_ShiftCell key={day.column} day={day} deletingIds={deletingIds} />
       ))}
-    </PlainView>
+    </View>
   );
 });
 
 const person = {
   ...NorkStyles.center,
-  position: 'static',
   width: ScheduleGridMetrics.employeeWidth,
 } as const;
 

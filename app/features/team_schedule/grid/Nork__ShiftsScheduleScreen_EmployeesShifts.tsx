@@ -78,20 +78,20 @@ function useDeletion() {
   const reload = ShiftLists.useReload();
   const [deletingIds, setDeletingIds] = useState<readonly string[]>([]);
 
-  async function destroy(shiftId: string) {
+  async function destroy({ id: shiftId, schedule }: Shift) {
     setDeletingIds((ids) => [...ids, shiftId]);
     await destroyShift({
       variables: { input: { shiftId } },
       onCompleted: () => FlashMessage.showSuccessMessage('deleted', 1, t('shift')),
       // Somebody else has mostly deleted or begun it meanwhile.
-      onError: () => void reload(),
+      onError: () => void reload(schedule.id),
     });
     setDeletingIds((ids) => ids.filter((id) => id !== shiftId));
   }
-  const askToDelete = ({ id }: Shift) =>
+  const askToDelete = (shift: Shift) =>
     confirmDeletion({
       message: t('shift_details_screen.delete_confirmation'),
-      onConfirm: () => void destroy(id),
+      onConfirm: () => void destroy(shift),
     });
   return { deletingIds, askToDelete };
 }

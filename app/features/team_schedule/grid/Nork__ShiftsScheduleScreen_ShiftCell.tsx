@@ -10,7 +10,6 @@ import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
-import { PlainView } from '#/ui/theme/PlainView';
 import { Theme } from '#/ui/theme/Theme';
 
 const { cellWidth } = ScheduleGridMetrics;
@@ -95,7 +94,7 @@ function FreeArea({ day }: { day: RowDay }) {
       label={describe(day, !isAway)}
       onPress={() => (isAway ? openSheet(day) : openNewShift(day))}
       pressColor={palette.revertButtonBackground}
-      style={face ? styles.markedArea : styles.area}
+      style={styles.area}
     >
       {face}
     </PlainButton>
@@ -107,7 +106,7 @@ type Props = { day: RowDay; deletingIds: readonly string[] | undefined };
 /** One day of a row. */
 export function Nork__ShiftsScheduleScreen_ShiftCell({ day, deletingIds }: Props) {
   return (
-    <PlainView style={styles.day}>
+    <View style={styles.day}>
       {day.chips.map((chip, slot) => (
         <SingleShiftCell
           // biome-ignore lint/suspicious/noArrayIndexKey: a recycled row keeps the views of its chips
@@ -117,17 +116,14 @@ export function Nork__ShiftsScheduleScreen_ShiftCell({ day, deletingIds }: Props
         />
       ))}
       <FreeArea day={day} />
-    </PlainView>
+    </View>
   );
 }
 
-// Leaves the line between two days free.
-const area = { flex: 1, width: cellWidth - StyleSheet.hairlineWidth };
-
 const styles = StyleSheet.create({
   day: { width: cellWidth },
-  area: { ...area, position: 'static' },
-  markedArea: area,
+  // Leaves the line between two days free.
+  area: { flex: 1, width: cellWidth - StyleSheet.hairlineWidth },
   mark: { ...NorkStyles.center, position: 'absolute', bottom: 2, width: 16, height: 16 },
   left: { left: 2 },
   right: { right: 2 },

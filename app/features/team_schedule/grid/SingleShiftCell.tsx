@@ -1,5 +1,5 @@
 import { memo, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useGrid } from '#/features/team_schedule/grid/GridContext';
 import { remembered } from '#/features/team_schedule/grid/remembered';
 import { ScheduleGridMetrics } from '#/features/team_schedule/grid/ScheduleGridMetrics';
@@ -10,8 +10,6 @@ import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { PlainText } from '#/ui/text/PlainText';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
-import { PlainView } from '#/ui/theme/PlainView';
-import { RenderHints } from '#/ui/theme/RenderHints';
 import type { ThemePalette } from '#/ui/theme/Theme';
 
 const { cellWidth, cellHeight } = ScheduleGridMetrics;
@@ -61,14 +59,14 @@ export const StatusIndicator = memo(function StatusIndicator({ state, isWarned, 
   const dot = dots[state];
   const showsWarning = isWarned && state !== 'LATE';
   // Keeps its room: a browser centres what leaves a button partly empty.
-  if (!dot && !showsWarning) return <PlainView style={styles.strip} />;
+  if (!dot && !showsWarning) return <View style={styles.strip} />;
   return (
-    <PlainView style={[styles.strip, styles.marks, styles.dark]}>
-      {dot && <PlainView style={dotStyle(palette[dot])} />}
+    <View style={[styles.strip, styles.marks, styles.dark]}>
+      {dot && <View style={dotStyle(palette[dot])} />}
       {showsWarning && (
         <themedDrawings.WarnedShiftExclamationMarkTriangleIcon fill={palette.orange} width={8} height={8} />
       )}
-    </PlainView>
+    </View>
   );
 });
 
@@ -105,11 +103,8 @@ export function SingleShiftCell({ chip, isDeleting }: Props) {
 const { caption2 } = Nork__UI_Text.Internal.Styles;
 const radius = 5;
 
-// Nothing here clips or is positioned: that would make each chip a layer of its own to paint.
 const styles = StyleSheet.create({
   chip: {
-    ...RenderHints.block,
-    position: 'static',
     flexShrink: 0,
     margin: inset,
     width: cellWidth - 2 * inset,
@@ -118,7 +113,6 @@ const styles = StyleSheet.create({
   },
   times: {
     ...caption2,
-    ...RenderHints.block,
     height: 40,
     lineHeight: 15,
     paddingTop: 5,
@@ -128,7 +122,6 @@ const styles = StyleSheet.create({
   strip: { height: 12, borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
   glyph: {
     ...caption2,
-    ...RenderHints.block,
     fontSize: 9,
     lineHeight: 12,
     fontWeight: 'bold',

@@ -72,12 +72,18 @@ test('those whom no notification reaches are named also when a filter hides what
   await screen.findByText(/noticed that Walter Quinn is missing/);
 });
 
-test('nothing is published without a selection', async () => {
-  await openDialog();
+test('after "Deselect all" only what is ticked counts, until the dialog is left', async () => {
+  const { addShift } = await openDialog();
   await press('Deselect all');
   expect(screen.getByText('Publish 0 draft shifts')).toBeDisabled();
-  await press('Select all');
-  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3);
+  await press('Emma Castillo');
+  addShift('withoutEmail', 81);
+  await act(() => GraphqlClientSetup.client.refetchQueries({ include: ['ShiftsQuery'] }));
+  await screen.findByText('Thu, 10 Jun 2021');
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
+  await press('Cancel');
+  await press('Publish 4 draft shifts');
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(4);
 });
 
 test.each([

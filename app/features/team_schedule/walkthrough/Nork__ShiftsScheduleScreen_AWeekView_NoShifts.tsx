@@ -1,4 +1,4 @@
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
@@ -11,6 +11,7 @@ import { useHasWaited } from '#/features/team_schedule/walkthrough/useHasWaited'
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
@@ -63,9 +64,30 @@ function Choice({ name, icon, onPress, isExplained, ...tour }: ChoiceProps) {
   );
 }
 
-type ManagerProps = { week: Week; isFocused: boolean };
+type ManagerProps = {
+  week: Week;
+  isFocused: boolean;
+  /** Reads the week again. */
+  refetch: () => Promise<unknown>;
+};
 
-function ManagerEmptyShifts({ week, isFocused }: ManagerProps) {
+/** Goes on to copying only if the week is still empty after another look: a colleague may have filled it meanwhile. */
+function useCopyIfEmpty(week: Week, refetch: () => Promise<unknown>) {
+  const whileInFront = useWhileInFront();
+  const [isRead, setRead] = useState(false);
+  // With shifts the grid shows in place of this component, and its effect no longer runs.
+  useEffect(() => {
+    if (!isRead) return;
+    setRead(false);
+    whileInFront(() =>
+      navigate('COPY_SHIFTS_SCREEN', { toWeek: GraphQLScalars.ISO8601DateTime.serialize(week) }),
+    );
+  }, [isRead, week, whileInFront]);
+  return () => refetch().then(() => setRead(true));
+}
+
+function ManagerEmptyShifts({ week, isFocused, refetch }: ManagerProps) {
+  const copy = useCopyIfEmpty(week, refetch);
   const { systemBackground, separator } = Theme.useColors();
   const { setWeekAsManuallyAddShift } = useContext(SchedulerWeekContext.context);
   const filter = AppStore.useSelector(SchedulingHooks.shiftFilterSelector);
@@ -106,9 +128,7 @@ function ManagerEmptyShifts({ week, isFocused }: ManagerProps) {
         <Choice
           name="copy_shifts"
           icon={<Nork__UI_Icon.CopyIcon width={21} height={21} fill="indigo" stroke="none" />}
-          onPress={() =>
-            navigate('COPY_SHIFTS_SCREEN', { toWeek: GraphQLScalars.ISO8601DateTime.serialize(week) })
-          }
+          onPress={copy}
           isExplained={isExplaining && step === 'copyShifts'}
           currentStep={2}
           onNext={endTour}

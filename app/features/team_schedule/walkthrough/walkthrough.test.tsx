@@ -61,7 +61,7 @@ test("a tour whose schedule can't be loaded makes way for the scheduler", async 
 });
 
 test('an empty week explains its two choices, and copying aims at that week', async () => {
-  await mount(<NoShifts week={week} isFocused canManageShifts />, { as: 'manager' });
+  await mount(<NoShifts week={week} isFocused canManageShifts refetch={async () => {}} />, { as: 'manager' });
   await read(/^Add shifts manually/, 'Next');
   await read(/^Copy shifts from the previous week/, 'Got it');
   expect(tours().blankSchedulerWalkthroughState).toEqual({});

@@ -48,7 +48,7 @@ function SkeletonLoader({ week }: { week?: Week }) {
   return week ? <WeekFrame week={week}>{spinner}</WeekFrame> : spinner;
 }
 
-type ContentProps = { week: Week; data: WeekData; pull: () => void; refreshing: boolean };
+type ContentProps = { week: Week; data: WeekData; pull: () => Promise<void>; refreshing: boolean };
 
 function WeekContent({ week, data, pull, refreshing }: ContentProps) {
   const { users, shifts, leaves, availabilities, schedulePhotos, failed, loading } = data;
@@ -110,6 +110,7 @@ function WeekContent({ week, data, pull, refreshing }: ContentProps) {
           week={week}
           isFocused={data.isFocused}
           canManageShifts={canManageShifts}
+          refetch={pull}
         />
       )}
     </PageScrollView>

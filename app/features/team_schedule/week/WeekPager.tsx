@@ -3,7 +3,6 @@ import { addWeeks, differenceInCalendarWeeks } from 'date-fns';
 import { memo, use, useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppStore } from '#/core/store/AppStore';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { DateFormat } from '#/core/time/DateFormat';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
 import { ScheduleGridMetrics } from '#/features/team_schedule/grid/ScheduleGridMetrics';
@@ -17,6 +16,7 @@ import {
   Nork__ShiftsScheduleScreen_SwipeRightEnd,
 } from '#/features/team_schedule/week/SwipeEnds';
 import { HeldAnswersLink } from '#/graphql/links/HeldAnswersLink';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Carousel } from '#/ui/controls/Carousel';
 import { stepByKeys } from '#/ui/controls/stepByKeys';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -30,7 +30,7 @@ function useFocusOn(week: Week) {
 
 function WeekPager() {
   const [count, home] = SchedulingHooks.useWeeksData();
-  const start = +WeekMonth.Week.make(ClockHooks.useToday());
+  const start = +WeekMonth.Week.make(CurrentWorkspaceHooks.useToday());
   const weeks = useMemo(
     () => Array.from({ length: count }, (_, page) => WeekMonth.Week.make(addWeeks(start, page - home))),
     [start, count, home],
@@ -85,7 +85,6 @@ function WeekPager() {
       <View {...stepByKeys({ label, step: (direction) => show(index + direction) })} style={styles.handle} />
       <Carousel
         hasControls
-        isHeavy
         label={label}
         width={GridMetrics.currentScreenWidth}
         pages={pages}

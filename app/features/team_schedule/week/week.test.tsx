@@ -4,10 +4,12 @@ import { useState } from 'react';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { WeekMonth } from '#/core/time/WeekMonth';
+import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
 import * as Cell from '#/features/team_schedule/grid/Nork__ShiftsScheduleScreen_ShiftCell';
 import { SchedulerWeekContext } from '#/features/team_schedule/SchedulerWeekContext';
 import { TeamShifts } from '#/features/team_schedule/TeamShifts';
+import { WeekVariables } from '#/features/team_schedule/WeekVariables';
 import { Nork__ShiftsScheduleScreen_AWeekView as AWeekView } from '#/features/team_schedule/week/Nork__ShiftsScheduleScreen_AWeekView';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import { type Schedule, Shift } from '#/graphql/Fragments';
@@ -17,6 +19,7 @@ import { navigate } from '#/navigation/api/navigate';
 import { alert } from '#/platform/alert';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { mount } from '#/testing/mount';
+import { press } from '#/testing/press';
 import { type PersonName, person } from '#server/sample/people';
 import { sampleWorkspace } from '#server/sample/workspaces';
 import { createServer } from '#server/start';
@@ -59,7 +62,7 @@ const isLoading = () =>
   [...client.getObservableQueries('active')].some((one) => one.getCurrentResult().loading);
 const loaded = () => waitFor(() => expect(isLoading()).toBe(false));
 
-let reload = async () => {};
+let reload: ReturnType<typeof ShiftLists.useReload>;
 function TwoWeeks() {
   reload = ShiftLists.useReload();
   return [week, nextWeek].map((one) => <AWeekView key={+one} week={one} />);
@@ -147,7 +150,7 @@ test('a shift moves to another week and person without a request, and copies com
   expect(screen.queryByLabelText(emmasChip)).not.toBeOnTheScreen();
 
   planned.add('owner', 12);
-  await act(reload);
+  await act(() => reload(planned.emmas.scheduleId));
   await screen.findByLabelText(/^Helen Marsh, Saturday 19, 9:15a/);
 });
 
@@ -206,6 +209,35 @@ test('whoever has a shift has a row: a helper from elsewhere, and who was archiv
   expect(screen.getByLabelText(/^Grace Turner, Thursday 10, 9:15a/)).toBeOnTheScreen();
 });
 
+test('an empty week that a colleague has filled meanwhile shows that, and invites nobody to copy', async () => {
+  const planned = plan();
+  await mount(<AWeekView week={nextWeek} />, { ...planned, as: 'manager' });
+  await screen.findByText('Copy Shifts');
+  planned.add('employee', 8);
+  await press('Copy Shifts');
+  await screen.findByLabelText(/^Emma Castillo, Tuesday 15, 9:15a/);
+  expect(navigate.ref.getCurrentRoute()?.name).toBe('TEST_SCREEN');
+});
+
+test('a reload for one schedule leaves the weeks of the others readable without a connection', async () => {
+  const planned = plan();
+  const { scheduleId } = planned.emmas;
+  await mount(<TwoWeeks />, { ...planned, as: 'manager' });
+  await screen.findByLabelText(emmasChip);
+  await loaded();
+  const lists = (id: string) =>
+    Object.keys(GraphqlClientSetup.cache.lookup('ROOT_QUERY') ?? {}).filter(
+      (key) => key.startsWith('shifts:') && key.includes(id),
+    ).length;
+  const other = planned.db.Schedule.find({ name: 'Market Hall' })!;
+  const kept = WeekVariables.of(week, { scheduleId: other.id }).shifts;
+  await act(() => client.query({ query: ShiftsNorkQuery.Query, variables: kept }));
+  await act(() => reload(scheduleId));
+  expect([lists(scheduleId), lists(other.id)]).toEqual([2, 1]);
+  await act(() => reload(other.id));
+  expect([lists(scheduleId), lists(other.id)]).toEqual([2, 0]);
+});
+
 let age = (_minutes: number) => {};
 function OpenTab() {
   const [lastRefetchDataAt, setLastRefetchDataAt] = useState(new Date());
@@ -223,7 +255,7 @@ test.each([2, 8])('a phone with %i GB learns of a confirmation after five minute
   const { db, emmas, ...planned } = plan();
   db.Shift.update(emmas, { state: 'ASSIGNED' });
   await mount(<OpenTab />, { ...planned, as: 'manager' });
-  await screen.findByLabelText(/^Emma Castillo, Tuesday 8, .*Awaiting Confirmation/);
+  await screen.findByLabelText(/^Emma Castillo, Tuesday 8, .*Awaiting To Confirm/);
   await loaded();
   db.Shift.update(emmas, { state: 'CONFIRMED' });
   act(() => age(6));
