@@ -17,6 +17,20 @@ async function notify() {
   return { company, saved: () => db.Shift.get(id) };
 }
 
+test.each([
+  ['employee', false],
+  ['manager', true],
+] as const)('while shifts are private the %s is offered a swap: %s', async (as, isOffered) => {
+  const company = createServer();
+  const { db } = company;
+  for (const workspace of db.Workspace.list())
+    db.Workspace.update(workspace, { settings: { ...workspace.settings, privateScheduling: true } });
+  const { id } = db.Shift.list({ assigneeId: person(db, 'employee').id, state: 'CONFIRMED' }).at(-1)!;
+  await mount(<Nork__CannotWorkScreen />, { as, company, params: { shiftId: id } });
+  await screen.findByText('Notify manager');
+  await waitFor(() => expect(screen.queryByText('Trade shift') !== null).toBe(isOffered));
+});
+
 test('the private message goes to whoever made the shift', async () => {
   const { saved } = await notify();
   await press('Continue');

@@ -1,6 +1,8 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { Nork__OpenShiftsScreen } from '#/features/shifts/open_shifts/Nork__OpenShiftsScreen';
 import { mount } from '#/testing/mount';
+import { person } from '#server/sample/people';
 import { createServer } from '#server/start';
 
 function prepare() {
@@ -44,5 +46,16 @@ test('who manages a schedule without belonging to it finds what its grid shows',
     company,
     params: { ...params, schedule: { id: kiosk.id, name: kiosk.name } },
   });
+  await screen.findByText('2.0');
+});
+
+test('a pull brings the open shifts of a schedule that the person has just joined', async () => {
+  const { company, db, add, kiosk } = prepare();
+  add('05', '16:00', { scheduleId: kiosk.id });
+  await mount(<Nork__OpenShiftsScreen />, { as: 'employee', company, params });
+  await screen.findByText('No data here yet');
+  const member = { scheduleId: kiosk.id, userId: person(db, 'employee').id, rank: 99 };
+  company.in(kiosk.workspaceId!).db.ScheduleUser.add(member);
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await screen.findByText('2.0');
 });

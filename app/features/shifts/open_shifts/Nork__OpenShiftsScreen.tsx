@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { ShiftStatistics } from '#/features/schedule_views/ShiftStatistics';
 import { EmptySchedule } from '#/features/shifts/EmptySchedule';
 import { useOpenShifts } from '#/features/shifts/open_shifts/useOpenShifts';
@@ -8,6 +7,7 @@ import { ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
 import { useAllPages } from '#/graphql/useAllPages';
 import { t } from '#/i18n/I18n';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { GridLayout } from '#/ui/theme/GridLayout';
 
 function Nork__OpenShiftsScreen_Empty() {
@@ -22,7 +22,7 @@ function Nork__OpenShiftsScreen_Empty() {
 /** The open shifts of one week. */
 export function Nork__OpenShiftsScreen() {
   const { date, schedule } = useRouteParams<'OPEN_SHIFTS_SCREEN'>();
-  const today = ClockHooks.useToday();
+  const today = CurrentWorkspaceHooks.useToday();
   const week = useMemo(() => ScheduleDays.weekWindow(date ? new Date(date) : today), [date, today]);
   const query = useOpenShifts(ScheduleDays.boundsAround(week), schedule);
   useAllPages(query);
