@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ArrayEx } from '#/core/ArrayEx';
 import { CalendarDay } from '#/core/time/CalendarDay';
@@ -50,6 +50,22 @@ function SectionHeader({ day }: { day: CalendarDay }) {
 
 const renderSectionHeader = ({ key }: { key: string }) => <SectionHeader day={key} />;
 
+/** Colleagues may have handed in more since. A list that was worked off is read again before it says that it is empty. */
+function useCheckedOnceEmpty(query: ListQuery, isEmpty: boolean): ListQuery {
+  const { refetch } = query;
+  const [wasEmpty, setWasEmpty] = useState(isEmpty);
+  const [isChecking, setChecking] = useState(false);
+  if (isEmpty !== wasEmpty) {
+    setWasEmpty(isEmpty);
+    setChecking(isEmpty);
+  }
+  useEffect(() => {
+    const end = () => setChecking(false);
+    if (isChecking) refetch().then(end, end);
+  }, [isChecking, refetch]);
+  return isChecking ? { ...query, initialLoading: true } : query;
+}
+
 /** What one of the `ApprovalTabs` shows, with the header's buttons while it is the active one. */
 export function ApprovalList<Item extends Listed>({
   tab: { kind, isActive },
@@ -81,6 +97,7 @@ export function ApprovalList<Item extends Listed>({
   );
   useHeader(isActive ? { right } : {});
 
+  const listQuery = useCheckedOnceEmpty(query, records.length === 0 && !query.hasNextPage);
   const approveAll = kind === 'pending' && records.length > 0 && renderApproveAll?.(records);
   return (
     <View style={NorkStyles.flex}>
@@ -93,7 +110,7 @@ export function ApprovalList<Item extends Listed>({
         // Another filter begins at the top.
         key={description}
         {...content}
-        query={query}
+        query={listQuery}
         renderItem={(record: Item) => renderRow(record, record === records[0])}
         separator={separator}
         empty={empty}

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SwipeRow } from '#/features/approvals/SwipeRow';
 import { useRowLooks } from '#/features/approvals/useRowLooks';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
-import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
 
 type Props = { onPress: () => void; avatar?: ReactNode; children: ReactNode };
@@ -15,11 +14,11 @@ export function ApprovalRowBody({ onPress, avatar, children }: Props) {
   const { ground } = useRowLooks();
   return (
     <Nork__UI_TouchableContainer touchableType="highlight" style={ground} onPress={onPress}>
-      <PlainView style={styles.row}>
+      <View style={styles.row}>
         {avatar}
-        <PlainView style={styles.lines}>{children}</PlainView>
+        <View style={styles.lines}>{children}</View>
         <Nork__UI_Icon.RightChevron width={10} height={16} fill="separator" stroke="none" />
-      </PlainView>
+      </View>
     </Nork__UI_TouchableContainer>
   );
 }

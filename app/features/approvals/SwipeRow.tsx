@@ -1,7 +1,6 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SwipeButton } from '#/features/approvals/SwipeActions';
-import { ListMotion } from '#/ui/lists/ListMotion';
 import { Nork__UI_SwipeableRow, type SwipeableRowHandle } from '#/ui/lists/Nork__UI_SwipeableRow';
 import { useSwipeHint } from '#/ui/lists/useSwipeHint';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -38,9 +37,6 @@ function Row<Item, Action extends string>({
     if (!inActiveTab) row.current?.close();
   }, [inActiveTab]);
 
-  // While the list scrolls, a row is only to be read: what makes it swipe takes longer to mount than the row itself.
-  const hasRested = ListMotion.useHasRested();
-
   useSwipeHint(row, !!onHintSeen && inActiveTab && actions.length > 0);
 
   function closeSwipe() {
@@ -53,7 +49,6 @@ function Row<Item, Action extends string>({
   return (
     <Nork__UI_SwipeableRow
       ref={row}
-      swipeable={hasRested}
       height={height}
       rightThreshold={100}
       rightActionsWidth={width}

@@ -47,7 +47,8 @@ const showTab = (list: RouteName, tab: 'pending' | 'all') =>
 
 /**
  * The form of a new timesheet or leave request, with its header buttons. Leaving a valid form, also by Android's back,
- * offers to save a draft. The screen stays, with its input, until the server has taken it.
+ * offers to save a draft, and leaving another asks before its input is lost. The screen stays, with its input, until the
+ * server has taken it.
  */
 export function useNewApprovalForm<Input, Output, Handle extends AnyForm, Sent>(
   Form: FormOf<Input, Output, Handle>,
@@ -93,10 +94,11 @@ export function useNewApprovalForm<Input, Output, Handle extends AnyForm, Sent>(
     form.submit();
   }
 
+  const isComplete = form.valid();
   const leave = useLeaveGuard({
-    when: () => !form.submitting && form.valid(),
-    message: t(question),
-    onSave: () => send(true),
+    when: () => !form.submitting && (form.valid() || form.dirty()),
+    message: t(isComplete ? question : 'discard_input'),
+    onSave: isComplete ? () => send(true) : undefined,
     onDiscard() {
       if (form.submitting) return;
       Analytics.logEventWithParams(canceled, { draft: false });

@@ -1,16 +1,21 @@
 import { FlashMessage } from '#/core/FlashMessage';
 import type { Outcome } from '#/features/approvals/Outcome';
 import type { FormOf } from '#/form/engine/useClosingForm';
-import { type Edit, type EditableForm, useEditForm } from '#/form/engine/useEditForm';
+import { type Edit, type EditableForm, type PeriodRules, useEditForm } from '#/form/engine/useEditForm';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 
-type Options<Stored, Input, Sent> = Omit<Edit<Stored, Input, Sent>, 'save'> & {
-  kind: 'timesheet' | 'leave_request';
-  action: 'update' | 'resubmit';
-  save: (changes: Partial<Sent>, newest: { stored: Stored; input: Input }, outcome: Outcome) => Promise<void>;
-};
+type Options<Stored, Input, Sent> = Omit<Edit<Stored, Input, Sent>, 'save'> &
+  PeriodRules<Input, Sent> & {
+    kind: 'timesheet' | 'leave_request';
+    action: 'update' | 'resubmit';
+    save: (
+      changes: Partial<Sent>,
+      newest: { stored: Stored; input: Input },
+      outcome: Outcome,
+    ) => Promise<void>;
+  };
 
 /**
  * The form that edits or resubmits a timesheet or a leave request, with its header button. Leaving asks nothing.
@@ -24,10 +29,11 @@ export function useStoredApprovalForm<
 >(
   Form: FormOf<Input, Output, Handle>,
   stored: Stored,
-  { kind, action, readNewest, save, ...edit }: Options<Stored, NoInfer<Input>, Sent>,
+  options: Options<Stored, NoInfer<Input>, Sent>,
 ): Handle {
+  const { kind, action, readNewest, save } = options;
   const form = useEditForm(Form, stored, {
-    ...edit,
+    ...options,
     // After a lost answer the same has to be resubmitted: only so does the server know that it has happened already.
     readNewest: action === 'update' ? readNewest : undefined,
     save: (changes, close, newest) =>

@@ -51,6 +51,18 @@ test('approve all takes the loaded rows that it counted, and the rest then show'
   expect(screen.queryByText('There are no timesheets to show', hidden)).toBeNull();
 });
 
+test('what a colleague has handed in meanwhile still waits after approve all', async () => {
+  const { company, states } = await open('owner', 2);
+  await screen.findByText(approveAll);
+  const { id: _, ...sheet } = company.db.Timesheet.find({ state: 'SUBMITTED' })!;
+  company.db.Timesheet.add({ ...sheet, totalDuration: 59 });
+  await press(approveAll);
+  await waitFor(() => expect(states()).toEqual(['APPROVED', 'APPROVED']));
+  await press('Pending');
+  await screen.findAllByText('0h 59m', hidden);
+  expect(screen.queryByText('There are no timesheets to show', hidden)).toBeNull();
+});
+
 test('a refusal leaves the row, and a change renders no other row', async () => {
   const { company, states } = await open('payroll', 4);
   await waitFor(() => expect(screen.getAllByText('0h 1m', hidden)).toHaveLength(2));

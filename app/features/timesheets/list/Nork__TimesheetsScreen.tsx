@@ -9,6 +9,7 @@ import { Nork__TimesheetsScreen_TopMenu } from '#/features/timesheets/list/Nork_
 import { TimesheetHooks } from '#/features/timesheets/TimesheetHooks';
 import { TimesheetsNorkQuery, TimesheetVariables } from '#/features/timesheets/TimesheetsListQuery';
 import { navigate } from '#/navigation/api/navigate';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { NotificationOccasions } from '#/session/NotificationOccasions';
 import { PolicyHooks } from '#/session/PolicyHooks';
 
@@ -17,8 +18,9 @@ function TeamTimesheets(tab: ApprovalTab) {
   const filter = AppStore.useSelector((state) => state.timesheets[`${kind}Filter`]);
   const knowsSwiping = AppStore.useSelector((state) => state.walkthrough.viewedTimesheetItemSwipeButton);
   const canManage = PolicyHooks.useNorkGeneralPolicy()('Timesheet_Manage');
+  const today = CurrentWorkspaceHooks.useToday();
   const query = TimesheetsNorkQuery.use(
-    filter ? TimesheetVariables.filtered(filter) : TimesheetVariables[kind](),
+    filter ? TimesheetVariables.filtered(filter) : TimesheetVariables[kind](today),
   );
   const approval = TimesheetHooks.useApproveTimesheets();
 
@@ -46,10 +48,7 @@ function TeamTimesheets(tab: ApprovalTab) {
             records={timesheets}
             mutation={approval}
             inputOf={(timesheetIds) => ({ timesheetIds })}
-            onApproved={() => {
-              showAll();
-              query.refetch();
-            }}
+            onApproved={showAll}
           />
         )
       }

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
@@ -7,9 +8,8 @@ import { Nork__MyTimesheetsScreen_SwipeButtons } from '#/features/timesheets/Nor
 import { TimesheetRowBody } from '#/features/timesheets/TimesheetRowBody';
 import { useTimesheetActions } from '#/features/timesheets/useTimesheetActions';
 import type { Timesheet } from '#/graphql/fragments/timesheets.generated';
-import { PlainAvatar } from '#/ui/images/PlainAvatar';
+import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
-import { PlainView } from '#/ui/theme/PlainView';
 
 const avatarSize = 64;
 const avatarStyle = { marginRight: GridMetrics.marginSize };
@@ -39,9 +39,9 @@ function RowItem({ timesheet, inActiveTab, showSwipeButtons = false }: Props) {
         timesheet={timesheet}
         title={SharedUtils.StringEx.truncate(name, 24)}
         avatar={
-          <PlainView style={avatarStyle}>
-            <PlainAvatar size={avatarSize} imageUrl={avatarUrl} name={name} />
-          </PlainView>
+          <View style={avatarStyle}>
+            <Nork__UI_AvatarCircle size={avatarSize} imageUrl={avatarUrl} name={name} />
+          </View>
         }
       />
     </SwipeRow>
