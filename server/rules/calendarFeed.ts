@@ -1,5 +1,6 @@
 import { addMinutes, type Context, defineRules } from '#server/core';
 import type { Row, Shift } from '#server/records';
+import { anyJobSite } from './schedules';
 import { seesShift } from './shifts';
 
 /** An address that calendar applications ask again and again. Whoever has it needs no further right. */
@@ -28,7 +29,7 @@ function calendarOf(context: Context, onlyOwn: boolean): string {
     !['DRAFT', 'REJECTED'].includes(shift.state) &&
     (onlyOwn ? shift.assigneeId === me.id : isSeen(shift));
   const events = db.Shift.list(isListed).flatMap((shift) => {
-    const place = db.JobSite.get(shift.jobSiteId);
+    const place = anyJobSite(db, shift.jobSiteId);
     const title = [
       onlyOwn ? workspace.name : (db.User.get(shift.assigneeId)?.name ?? 'Open shift'),
       db.Group.get(shift.groupId)?.name,

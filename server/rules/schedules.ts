@@ -1,4 +1,4 @@
-import { type Context, defineRules, page, refuse } from '#server/core';
+import { type Context, type Database, defineRules, page, refuse } from '#server/core';
 import type { JobSite, Schedule } from '#server/records';
 import type { JobSiteFilter, SchedulesUserInput } from '#server/schema.generated';
 import { alternatives, hasId } from './filters';
@@ -25,6 +25,12 @@ declare module '#server/records' {
   }
 }
 
+/** For what lies in the past, and names its schedule and its job site as long as it is kept. */
+export const anySchedule = (db: Database, id: string | null): Schedule | undefined =>
+  db.Schedule.get(id) ?? db.FormerSchedule.get(id);
+export const anyJobSite = (db: Database, id: string | null): JobSite | undefined =>
+  db.JobSite.get(id) ?? db.FormerJobSite.get(id);
+
 /** Where schedules are private, people see only theirs. */
 function isVisible({ db, me, may, workspace }: Context): (schedule: Schedule) => boolean {
   if (!workspace.settings.privateScheduling || may.general('Timesheet_Manage')) return () => true;
@@ -34,7 +40,7 @@ function isVisible({ db, me, may, workspace }: Context): (schedule: Schedule) =>
 
 /** Those of some schedules that the person may see. */
 export function visibleSchedules(context: Context, ids: readonly string[]): Schedule[] {
-  const schedules = ids.flatMap((id) => context.db.Schedule.get(id) ?? []);
+  const schedules = ids.flatMap((id) => anySchedule(context.db, id) ?? []);
   // Strangers get none, and have no rights to ask.
   return schedules.length > 0 ? schedules.filter(isVisible(context)) : [];
 }
@@ -75,8 +81,14 @@ function openSite({ db }: Context, jobSiteId: string | null | undefined, schedul
   const site = db.JobSite.get(jobSiteId);
   if (!site) throw refuse('record_not_found');
   if (site.scheduleIds.length > 0 && !site.scheduleIds.includes(scheduleId)) {
-    db.JobSite.update(site, { scheduleIds: [...site.scheduleIds, scheduleId] });
+    db.JobSite.update(site, { scheduleIds: withoutFormer(db, [...site.scheduleIds, scheduleId]) });
   }
+}
+
+/** With none left the place would be open to everybody, so it goes on naming a deleted schedule until it gets another. */
+function withoutFormer(db: Database, scheduleIds: readonly string[]): string[] {
+  const present = scheduleIds.filter((id) => db.Schedule.get(id));
+  return present.length > 0 ? present : [...scheduleIds];
 }
 
 function siteFits({ keyword, color, scheduleIds }: JobSiteFilter): (site: JobSite) => boolean {
@@ -218,10 +230,10 @@ export const scheduleRules = defineRules({
           managingSchedules: held.managingSchedules?.filter((managed) => managed.scheduleId !== scheduleId),
         });
       }
-      for (const site of db.JobSite.list((each) => each.scheduleIds.includes(scheduleId))) {
-        db.JobSite.update(site, { scheduleIds: site.scheduleIds.filter((id) => id !== scheduleId) });
-      }
       db.Schedule.remove(schedule);
+      for (const site of db.JobSite.list((each) => each.scheduleIds.includes(scheduleId))) {
+        db.JobSite.update(site, { scheduleIds: withoutFormer(db, site.scheduleIds) });
+      }
       return db.FormerSchedule.add({ ...schedule, defaultJobSiteId: null });
     },
     createJobSite(input, context) {
@@ -249,7 +261,7 @@ export const scheduleRules = defineRules({
       demandSiteRight(context, site.scheduleIds);
       if (scheduleIds) demandSiteRight(context, scheduleIds);
       checkPlace({ name, address, geoLat, geoLong });
-      if (scheduleIds?.some((id) => !db.Schedule.get(id))) throw refuse('record_not_found');
+      if (scheduleIds?.some((id) => !anySchedule(db, id))) throw refuse('record_not_found');
       return db.JobSite.update(site, {
         name,
         address,
@@ -259,7 +271,7 @@ export const scheduleRules = defineRules({
         wifiBssid: cleared(texts.wifiBssid),
         note: cleared(texts.note),
         color: cleared(texts.color),
-        scheduleIds: scheduleIds ? [...scheduleIds] : undefined,
+        scheduleIds: scheduleIds ? withoutFormer(db, scheduleIds) : undefined,
         payRate: payRate ? { rate: payRate.rate, payUnit: site.payRate?.payUnit ?? 'HOUR' } : undefined,
       });
     },

@@ -3,6 +3,7 @@ import type { Row } from '#server/records';
 import type { CalendarEventFilter, CalendarEventType, ShiftTemplateFilter } from '#server/schema.generated';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { scheduleIdsOf } from './members';
+import { anySchedule } from './schedules';
 import { byStart } from './shiftSeries';
 import { sheetTime, spreadsheet } from './spreadsheet';
 
@@ -133,7 +134,7 @@ export const schedulingRules = defineRules({
           ...[shift.startTime, shift.endTime].map((time) => sheetTime(time, shift.timezone)),
           db.User.get(shift.assigneeId)?.name ?? 'Open shift',
           db.Group.get(shift.groupId)?.name ?? '',
-          db.Schedule.get(shift.scheduleId)?.name ?? '',
+          anySchedule(db, shift.scheduleId)?.name ?? '',
           shift.state,
           minutesBetween(shift.startTime, shift.endTime) - shift.breakDuration,
         ]);

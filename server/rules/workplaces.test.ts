@@ -100,6 +100,27 @@ test('a deleted schedule takes the shifts to come along, while those of the past
   expect(await ask('owner', `{ schedule(id: "${scheduleId}") { id } }`)).toBeNull();
 });
 
+test('the place of a deleted schedule is not open to everybody, and can be given to another', async () => {
+  const { change, ask, db } = company;
+  const [market, harbour] = ['Market Hall', 'Harbour Street'].map((name) => db.Schedule.find({ name })!.id);
+  const site = { name: 'Pop-up', address: '1 Pier', geoLat: 43.6, geoLong: -70.2, scheduleIds: [market] };
+  const { result } = await change('owner', 'createJobSite', site, 'id');
+  await change('owner', 'destroySchedule', { scheduleId: market }, 'id');
+  const offered = async () => {
+    const sites = await ask(
+      'owner',
+      `{ jobSites(filter: {scheduleIds: ["${harbour}"]}) { edges { node { name } } } }`,
+    );
+    return sites.edges.some(({ node }: { node: { name: string } }) => node.name === 'Pop-up');
+  };
+  expect(await offered()).toBe(false);
+  const moved = { jobSiteId: result.id, scheduleIds: [market, harbour] };
+  expect((await change('owner', 'updateJobSite', moved, 'schedules { name }')).result).toEqual({
+    schedules: [{ name: 'Harbour Street' }],
+  });
+  expect(await offered()).toBe(true);
+});
+
 test('a task is done when its last part is, and open again with the first one undone', async () => {
   const { change, db } = company;
   const parent = db.Task.find({ name: 'Set the tables' });

@@ -20,9 +20,10 @@ export const useCreateJobSite = CreateJobSiteNorkMutation.use;
 
 export const useUpdateJobSite = () => UpdateJobSiteNorkMutation.use({ update: StoredSchedules.refresh });
 
-/** As on the server, schedules and shifts stay, without the job site. */
+/** As on the server, schedules and shifts stay, without the job site. Those of the past go on naming it. */
 function unlink(cache: ApolloCache, jobSiteId: string): void {
   for (const [id, record] of Object.entries(cache.extract() as NormalizedCacheObject)) {
+    if (Date.parse(String(record?.endTime)) <= Date.now()) continue;
     for (const field of ['defaultJobSite', 'jobSite']) {
       if ((record?.[field] as Reference | null | undefined)?.__ref === `JobSite:${jobSiteId}`)
         cache.modify({ id, fields: { [field]: () => null } });
