@@ -1,5 +1,8 @@
+import { useMemo } from 'react';
 import type { AppStoreState } from '#/core/store/AppReducer';
 import { AppStore } from '#/core/store/AppStore';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { ClockHooks } from '#/core/time/ClockHooks';
 import type { Workspace } from '#/graphql/fragments/workspace.generated';
 import type { Feature } from '#/graphql/schema.generated';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
@@ -11,6 +14,12 @@ const currentWorkspaceSelector = (state: AppStoreState): Workspace | undefined =
 
 const useCurrentWorkspace = (): Workspace =>
   AppStore.useSelector(currentWorkspaceSelector) ?? defaultWorkspace;
+
+/** The company's today, as a midnight of the device's clock: where the phone is, it may be tomorrow, or next month. */
+function useToday(): Date {
+  const day = CalendarDay.inZone(ClockHooks.useToday(), useCurrentWorkspace().timezone);
+  return useMemo(() => CalendarDay.toDate(day), [day]);
+}
 
 /** A workspace saved by an older version may lack a setting. */
 const useDisabledFeatures = () => useCurrentWorkspace().settings.disabledFeatures ?? [];
@@ -28,6 +37,7 @@ export const CurrentWorkspaceHooks = {
   currentWorkspaceSelector,
   abilitiesSelector: CurrentUserHooks.abilitiesSelector,
   useCurrentWorkspace,
+  useToday,
   useMobileAttendanceEnabled: () => useCurrentWorkspace().settings.mobileAttendance,
   useFeatureEnabled: (feature: Feature): 'ENABLED' | 'DISABLED' =>
     useDisabledFeatures().includes(feature) ? 'DISABLED' : 'ENABLED',

@@ -78,3 +78,20 @@ test.each(cases)(
     ]);
   },
 );
+
+test('pending timesheets end with the company’s month, as their list does', async () => {
+  const { ask, change } = openCafe('2026-07-31T21:30:00.000Z');
+  const hand = (from: string, timezone: string) =>
+    change('emil', 'submitTimesheet', {
+      employeeId: 'emil',
+      from: `${from}:00.000Z`,
+      to: '2026-08-01T06:00:00.000Z',
+      timezone,
+    });
+  await hand('2026-07-31T21:00', 'Europe/Berlin');
+  await hand('2026-07-31T22:00', 'Europe/Berlin');
+  await hand('2026-08-01T05:00', 'America/Denver');
+  const list = `{ timesheets(filter: { toTime: "2026-07-31T23:59:59.999Z", timesheetStates: [SUBMITTED] }) { totalCount } }`;
+  const { pendingTimesheets } = await ask('olga', '{ thisWeekSnapshot { pendingTimesheets } }');
+  expect([pendingTimesheets, (await ask('olga', list)).totalCount]).toEqual([2, 2]);
+});

@@ -1,7 +1,7 @@
-import { addDays, addMonths, startOfMonth, startOfWeek } from 'date-fns';
+import { addDays, endOfMonth, startOfWeek } from 'date-fns';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { shiftTouches } from '#/rules/shiftTouches';
-import { type Context, defineRules, isoTime, touches, zoned } from '#server/core';
+import { type Context, defineRules, isoTime, startsIn, touches, zoned } from '#server/core';
 import type { Shift, ShiftState } from '#server/records';
 import { completionOf, visibleAssignments } from './checklists';
 import { scopeOf } from './filters';
@@ -63,8 +63,11 @@ export const snapshotRules = defineRules({
       const shifts = shiftsOn(context, CalendarDay.of(start), CalendarDay.of(addDays(start, 6)));
       const { keepsPayroll } = scopeOf(context);
       // What begins later isn't pending yet.
-      const monthEnd = isoTime(+startOfMonth(addMonths(today, 1)));
-      const pending = db.Timesheet.list(({ state, from }) => state === 'SUBMITTED' && from < monthEnd);
+      const monthEnd = CalendarDay.of(endOfMonth(today));
+      const pending = db.Timesheet.list(
+        ({ state, from, timezone }) =>
+          state === 'SUBMITTED' && startsIn({ start: from, timezone }, undefined, monthEnd),
+      );
       return {
         id: workspace.id,
         scheduledShifts: shifts.length,

@@ -109,8 +109,8 @@ test('after every change each list and its count are what the server has, on loa
     variables: { input: { employeeId: me, timezone: 'UTC', ...times(day) } },
   });
   const filters: TimesheetFilter[] = [
-    TimesheetVariables.pending().filter,
-    TimesheetVariables.all().filter,
+    TimesheetVariables.pending(new Date()).filter,
+    TimesheetVariables.all(new Date()).filter,
     { employeeIds: [me], timesheetStates: ['SUBMITTED'] },
     { timesheetStates: ['APPROVED', 'REJECTED'], referenceObjectTypes: ['NONE'] },
     { fromTime: '2024-03-06T00:00:00.000Z', toTime: '2024-03-07T23:59:59.999Z' },

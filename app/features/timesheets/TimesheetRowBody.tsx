@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { ApprovalRowBody } from '#/features/approvals/ApprovalRowBody';
 import { useRowLooks } from '#/features/approvals/useRowLooks';
@@ -10,7 +10,6 @@ import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
 import { PlainText } from '#/ui/text/PlainText';
-import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
 
 function sourceText({ referenceObject: source }: Timesheet): string {
@@ -45,7 +44,7 @@ export function TimesheetRowBody({ timesheet, title, avatar, stateText }: Props)
       <PlainText numberOfLines={1} style={looks.title}>
         {title}
       </PlainText>
-      <PlainView style={styles.total}>
+      <View style={styles.total}>
         <PlainText numberOfLines={1} style={looks.filling}>
           {DaysDuration.totalDurationShortText(zoned(from), zoned(to), totalDuration)}
         </PlainText>
@@ -53,7 +52,7 @@ export function TimesheetRowBody({ timesheet, title, avatar, stateText }: Props)
           <Nork__UI_Icon.ExclamationMarkTriangleIcon width={14} height={14} fill="orange" stroke="none" />
         )}
         <Nork__UI_Label.TimesheetStateLabel state={state} text={stateText} />
-      </PlainView>
+      </View>
       <PlainText numberOfLines={1} style={looks.faint}>
         {sourceText(timesheet)}
       </PlainText>

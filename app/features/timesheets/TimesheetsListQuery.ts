@@ -10,12 +10,14 @@ export const MyTimesheetsNorkQuery = NorkQuery.MakeConnection({ Query: MyTimeshe
 
 type Variables = { filter: TimesheetFilter };
 
-/** Leave that is approved far ahead makes timesheets too. They wait for their month. */
-const monthEnd = () => CalendarDay.toWireEnd(CalendarDay.of(endOfMonth(new Date()))).toISOString();
+/** Leave that is approved far ahead makes timesheets too. They wait for their month. `today` is the company's. */
+const monthEnd = (today: Date) => CalendarDay.toWireEnd(CalendarDay.of(endOfMonth(today))).toISOString();
 
-const all = (): Variables => ({ filter: { toTime: monthEnd() } });
+const all = (today: Date): Variables => ({ filter: { toTime: monthEnd(today) } });
 
-const pending = (): Variables => ({ filter: { toTime: monthEnd(), timesheetStates: ['SUBMITTED'] } });
+const pending = (today: Date): Variables => ({
+  filter: { toTime: monthEnd(today), timesheetStates: ['SUBMITTED'] },
+});
 
 function filtered({
   employee,
@@ -38,5 +40,5 @@ const own = (userId: string, filter?: TimesheetFilter): Variables => ({
   filter: { ...filter, employeeIds: [userId] },
 });
 
-/** The variables of the lists of timesheets. The Pending tab and the count in the menu share `pending()`. */
+/** The variables of the lists of timesheets. The Pending tab and the count in the menu share `pending`. */
 export const TimesheetVariables = { pending, all, filtered, own };

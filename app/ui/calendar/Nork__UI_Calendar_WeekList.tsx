@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CalendarDay } from '#/core/time/CalendarDay';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { DateFormat } from '#/core/time/DateFormat';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
 import { t } from '#/i18n/I18n';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Calendar_Indicator } from '#/ui/calendar/Nork__UI_Calendar_Indicator';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -110,7 +110,7 @@ const WeekView = memo(function WeekView({
   onDatePress,
   ...cell
 }: WeekViewProps) {
-  const today = ClockHooks.useToday();
+  const today = CurrentWorkspaceHooks.useToday();
   const todaysDay = CalendarDay.of(today);
   return (
     <GridLayout.Row style={[weekStyles.container, style]}>

@@ -1,5 +1,4 @@
 import { CalendarDay } from '#/core/time/CalendarDay';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
 /** A whole calendar day, which the server counts on the workspace's clock. */
@@ -9,7 +8,4 @@ export const dayFilter = (day: CalendarDay) => ({
 });
 
 /** Task lists belong to the workspace's days, wherever the phone is. */
-export function useTodayFilter() {
-  const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
-  return dayFilter(CalendarDay.inZone(ClockHooks.useToday(), timezone));
-}
+export const useTodayFilter = () => dayFilter(CalendarDay.of(CurrentWorkspaceHooks.useToday()));

@@ -2,9 +2,9 @@ import { endOfMonth, startOfMonth } from 'date-fns';
 import { AppStore } from '#/core/store/AppStore';
 import type { DashboardFilter } from '#/core/store/DashboardSlice';
 import { CalendarDay } from '#/core/time/CalendarDay';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { FilterTexts } from '#/features/approvals/FilterTexts';
 import { t } from '#/i18n/I18n';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
 export type DashboardFilterType = 'overview' | 'myDashboard';
 
@@ -15,7 +15,7 @@ const useStored = (type: DashboardFilterType) =>
 
 /** The period without a filter. Whole calendar days, like those of a filter. */
 function useThisMonth() {
-  const today = ClockHooks.useToday();
+  const today = CurrentWorkspaceHooks.useToday();
   return {
     fromTime: CalendarDay.toWire(CalendarDay.of(startOfMonth(today))).toISOString(),
     toTime: CalendarDay.toWireEnd(CalendarDay.of(endOfMonth(today))).toISOString(),

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { HubRows } from '#/features/home/hub/HubRows';
 import { LeaveRequestsNorkQuery, LeaveVariables } from '#/features/leave_requests/LeaveRequestsListQuery';
 import { badgeText } from '#/features/messaging/unreadMessages';
@@ -11,6 +10,7 @@ import { TimesheetsNorkQuery, TimesheetVariables } from '#/features/timesheets/T
 import { isAwaited } from '#/graphql/isAwaited';
 import { navigate } from '#/navigation/api/navigate';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 import { Nork__UI_Badge } from '#/ui/status/Nork__UI_Badge';
@@ -32,9 +32,7 @@ function ItemAccessary({ count = 0, loading }: { count?: number; loading: boolea
 // Each count reads the Pending list itself, so that the list's cache edits reach the badge.
 
 function PendingTimesheetsCountBadge() {
-  // The list ends with the month, and the hub may stay mounted into the next.
-  ClockHooks.useToday();
-  const query = TimesheetsNorkQuery.use(TimesheetVariables.pending());
+  const query = TimesheetsNorkQuery.use(TimesheetVariables.pending(CurrentWorkspaceHooks.useToday()));
   return <ItemAccessary count={query.result.data?.timesheets.totalCount} loading={isAwaited(query)} />;
 }
 

@@ -12,6 +12,7 @@ import { type Awaitable, isAwaited } from '#/graphql/isAwaited';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { useAllPages } from '#/graphql/useAllPages';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
 const { currentTimeCard, upcomingShift, requestItems, pendingSyncItems, scheduleItems } = HomeSections;
 
@@ -49,7 +50,8 @@ function useRequests(
 /** What both homes show of the person themselves, and the queries behind it. */
 export function useOwnSections() {
   const { id } = CurrentUserHooks.useCurrentUser();
-  const today = ClockHooks.useToday();
+  const now = ClockHooks.useToday();
+  const today = CurrentWorkspaceHooks.useToday();
   const week = useMemo(() => ScheduleDays.weekWindow(today), [today]);
 
   // Whole days, which the server counts on each record's own clock.
@@ -67,9 +69,9 @@ export function useOwnSections() {
   const { items1: shifts, items2: leaves, items3: availabilities } = schedule;
   const scheduleUnloaded = useUnloaded(schedule);
   const timeCardsUnloaded = useUnloaded(timeCards);
-  const timeCard = currentTimeCard(timeCards.items);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is read again when `today` changes
-  const shift = useMemo(() => upcomingShift(shifts, new Date()), [shifts, today]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is read again when `now` changes
+  const shift = useMemo(() => upcomingShift(shifts, new Date()), [shifts, now]);
+  const timeCard = currentTimeCard(timeCards.items, shift, new Date());
 
   const first = useMemo((): HomeSection => {
     if (timeCard)

@@ -15,6 +15,7 @@ import { navigate } from '#/navigation/api/navigate';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { useWhileInFront } from '#/navigation/api/useWhileInFront';
 import { postHog } from '#/platform/postHog';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -38,12 +39,9 @@ const ShiftScheduleExportForm = Form.Make<Input>()({
 function FormContent() {
   const whileInFront = useWhileInFront();
   const [exportSchedule] = ExportScheduleNorkMutation.use();
-  const [thisMonth] = useState(() => ({
-    fromTime: startOfMonth(new Date()),
-    toTime: endOfMonth(new Date()),
-  }));
+  const today = CurrentWorkspaceHooks.useToday();
   const form = ShiftScheduleExportForm.useForm(
-    thisMonth,
+    { fromTime: startOfMonth(today), toTime: endOfMonth(today) },
     ({ fromTime, toTime, schedule, group, shiftStates }, { notifyOnSuccess }) =>
       exportSchedule({
         variables: {

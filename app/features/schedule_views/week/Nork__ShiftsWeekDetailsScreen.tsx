@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CalendarDay } from '#/core/time/CalendarDay';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { WeekMonth } from '#/core/time/WeekMonth';
 import { ShiftStatistics } from '#/features/schedule_views/ShiftStatistics';
 import { Nork__ShiftsWeekDetailsScreen_Empty } from '#/features/schedule_views/week/Nork__ShiftsWeekDetailsScreen_Empty';
@@ -48,9 +47,7 @@ export function Nork__ShiftsWeekDetailsScreen() {
   const { states } = useRouteParams<'SHIFTS_WEEK_DETAILS_SCREEN'>();
   useHeader({ title: t(titles[states?.join() ?? ''] ?? 'home_screen.snapshot.total_scheduled_shifts') });
 
-  // The week that the server counts, also while the phone's zone is in another one.
-  const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
-  const week = WeekMonth.Week.make(CalendarDay.toDate(CalendarDay.inZone(ClockHooks.useToday(), timezone)));
+  const week = WeekMonth.Week.make(CurrentWorkspaceHooks.useToday());
   const query = ShiftsNorkQuery.use({
     filter: {
       shiftStates: states?.slice(),

@@ -3,7 +3,6 @@ import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { CalendarDay } from '#/core/time/CalendarDay';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { EmployeeShiftsNorkQuery } from '#/features/shifts/employee/EmployeeShiftsOperations';
 import {
   type EmployeeShiftsFilterRecord,
@@ -20,6 +19,7 @@ import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
@@ -50,7 +50,7 @@ function Title({ employee }: { employee: User }) {
 
 /** The filter's weeks, or else the week that the page was opened for, or else this week and those ahead. */
 function useWindow(timeRange: EmployeeShiftsFilterRecord['timeRange'], date: string | undefined): DayWindow {
-  const today = ClockHooks.useToday();
+  const today = CurrentWorkspaceHooks.useToday();
   return useMemo(() => {
     if (timeRange) return { start: timeRange[0], end: timeRange[1] };
     if (date) return ScheduleDays.weekWindow(new Date(date));

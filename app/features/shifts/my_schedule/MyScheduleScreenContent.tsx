@@ -1,7 +1,6 @@
-import { addWeeks, startOfDay } from 'date-fns';
+import { addWeeks } from 'date-fns';
 import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { CalendarDay } from '#/core/time/CalendarDay';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { MyScheduleHooks, type MyShiftsFilterRecord } from '#/features/shifts/my_schedule/MyScheduleHooks';
 import { Nork__MyScheduleScreen_Empty } from '#/features/shifts/my_schedule/Nork__MyScheduleScreen_Empty';
 import { Nork__MyScheduleScreen_Filter } from '#/features/shifts/my_schedule/Nork__MyScheduleScreen_Filter';
@@ -15,6 +14,7 @@ import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { InAppReview } from '#/session/InAppReview';
 import { useSurveyOffer } from '#/session/useSurveyOffer';
 import { TabViewBinding } from '#/ui/controls/TabViewBinding';
@@ -24,11 +24,8 @@ const { serialize } = GraphQLScalars.ISO8601DateTime;
 
 /** The rest of this week, and the three weeks after it. */
 function useWindow(): DayWindow {
-  const today = +startOfDay(ClockHooks.useToday());
-  return useMemo(
-    () => ({ start: new Date(today), end: ScheduleDays.weekWindow(addWeeks(today, 3)).end }),
-    [today],
-  );
+  const today = CurrentWorkspaceHooks.useToday();
+  return useMemo(() => ({ start: today, end: ScheduleDays.weekWindow(addWeeks(today, 3)).end }), [today]);
 }
 
 function useSurveyOnOpening() {

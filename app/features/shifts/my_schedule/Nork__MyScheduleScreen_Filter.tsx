@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { SharedUtils } from '#/core/SharedUtils';
 import { CalendarDay } from '#/core/time/CalendarDay';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { DateFormat } from '#/core/time/DateFormat';
 import type { MyShiftsFilterRecord } from '#/features/shifts/my_schedule/MyScheduleHooks';
 import { ShiftStatesSection } from '#/features/shifts/ShiftStatesSection';
@@ -9,6 +8,7 @@ import { FilterSheet, type FilterSheetProps } from '#/features/shifts/sections/F
 import { type Bounds, ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { t } from '#/i18n/I18n';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import type { CalendarRange } from '#/ui/calendar/Nork__UI_Calendar';
 
 const { capitalize } = SharedUtils.StringEx;
@@ -38,7 +38,7 @@ function buildFilterDescription(filter: MyShiftsFilterRecord): string {
 
 /** Choices that were not applied are still there when it opens again. */
 function MyShiftsFilter({ filter, updateFilter, ...sheet }: FilterSheetProps<MyShiftsFilterRecord>) {
-  const defaultFilter: MyShiftsFilterRecord = ScheduleDays.boundsOf(ClockHooks.useToday());
+  const defaultFilter: MyShiftsFilterRecord = ScheduleDays.boundsOf(CurrentWorkspaceHooks.useToday());
   const [draft, setDraft] = useState(filter ?? defaultFilter);
   const change = (fields: MyShiftsFilterRecord) => setDraft((before) => ({ ...before, ...fields }));
   return (

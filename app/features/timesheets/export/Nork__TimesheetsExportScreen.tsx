@@ -1,5 +1,4 @@
 import { endOfMonth, startOfMonth } from 'date-fns';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ExportForm } from '#/features/schedule_views/export/ExportForm';
 import { ExportTimesheetNorkMutation } from '#/features/timesheets/export/ExportTimesheetOperations';
@@ -10,6 +9,7 @@ import type { Schedule } from '#/graphql/Fragments';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useWhileInFront } from '#/navigation/api/useWhileInFront';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { useSurveyOffer } from '#/session/useSurveyOffer';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -42,9 +42,9 @@ export function Nork__TimesheetsExportScreen() {
   const whileInFront = useWhileInFront();
   const offerSurvey = useSurveyOffer();
   const [exportTimesheet] = ExportTimesheetNorkMutation.use();
-  const [now] = useState(() => new Date());
+  const today = CurrentWorkspaceHooks.useToday();
   const form = TimesheetsExportForm.useForm(
-    { fromTime: startOfMonth(now), toTime: endOfMonth(now), users: [] },
+    { fromTime: startOfMonth(today), toTime: endOfMonth(today), users: [] },
     (output, { notifyOnSuccess }) =>
       exportTimesheet({
         variables: { input: toExportInput(output) },
