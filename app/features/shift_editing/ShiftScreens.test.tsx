@@ -321,6 +321,20 @@ describe('an edited shift', () => {
     expect(prepared.db.Shift.get(shift.id)).toMatchObject({ breakDuration: 45, ...theirs });
   });
 
+  test('never starts when one person and ends when another has said', async () => {
+    const prepared = prepare();
+    const { db, addShift } = prepared;
+    const shift = addShift();
+    const { startTime } = shift;
+    await openEdit(prepared, shift);
+    await press('End Time');
+    turnWheel('2031-01-15 18:00');
+    db.Shift.update(shift, { startTime: '2031-01-17T14:00:00.000Z', endTime: '2031-01-17T22:00:00.000Z' });
+    await press('Save');
+    await screen.findByText('Shift updated');
+    expect(shift).toMatchObject({ startTime, endTime: '2031-01-15T23:00:00.000Z' });
+  });
+
   test('does not clash with itself', async () => {
     const prepared = prepare();
     const { db, idOf } = prepared;

@@ -6,14 +6,14 @@ type Values = { readonly [field: string]: unknown };
 type Identify<Entry> = (entry: Entry, index: number, list: readonly Entry[]) => unknown;
 
 export type EditRules<Fields> = {
-  /** The lists to which several people add. A change of any other field replaces its value. */
+  /**
+   * The lists to which several people add. A change of any other field replaces its value, as it has to for a list that
+   * says something else when it is empty.
+   */
   lists?: {
     [Field in keyof Fields]?: Fields[Field] extends readonly (infer Entry)[] ? Identify<Entry> : never;
   };
-  /**
-   * Fields that only make sense together, as an address and its coordinates: one change takes them all. Names those of the
-   * form and those that are sent.
-   */
+  /** Fields that only make sense together, as a start and an end: one change takes them all. */
   together?: readonly (readonly string[])[];
 };
 

@@ -18,7 +18,17 @@ type ReadNewest<Stored> = <Data, Variables>(
   find: (data: Data) => Stored | null | undefined,
 ) => Promise<Stored | null | undefined>;
 
-export type Edit<Stored, Input, Sent> = EditRules<Input> & {
+/** Names the fields of the form, and those that are sent. */
+type Together<Input, Sent> = { together: readonly (readonly (keyof (Input & Sent) & string)[])[] };
+
+type Times<Input> = { [Field in keyof Input]-?: Input[Field] extends Date ? Field : never }[keyof Input];
+
+/** Two people who each move one end of a period would make one that neither meant: a form with times has to name them. */
+export type PeriodRules<Input, Sent> = [Times<Input>] extends [never] ? unknown : Together<Input, Sent>;
+
+type Rules<Input, Sent> = Pick<EditRules<Input>, 'lists'> & Partial<Together<Input, Sent>>;
+
+export type Edit<Stored, Input, Sent> = Rules<Input, Sent> & {
   /** What the form shows of the record. */
   toInput: (stored: Stored) => Input;
   /** What the server is told of the form. Only what the person has changed of it comes to `save`. */
@@ -54,8 +64,16 @@ export function useEditForm<
 >(
   definition: FormOf<Input, Output, Handle>,
   stored: Stored,
-  { toInput, toSent, readNewest, save, staysOpen = false, ...rules }: Edit<Stored, NoInfer<Input>, Sent>,
+  edit: Edit<Stored, NoInfer<Input>, Sent> & PeriodRules<NoInfer<Input>, Sent>,
 ): Handle {
+  const {
+    toInput,
+    toSent,
+    readNewest,
+    save,
+    staysOpen = false,
+    ...rules
+  } = edit as Edit<Stored, Input, Sent>;
   const leave = useLeave();
   const check = useServerCheck();
   const read: ReadNewest<Stored> = async (query, variables, find) => {
@@ -69,7 +87,7 @@ export function useEditForm<
   /** What earlier attempts have sent. It may be stored, though the answer was lost. */
   const tried = useRef<Partial<Sent>>({});
   function changesOf(before: Sent, after: Sent): Partial<Sent> {
-    const takenBack = Edits.difference({ ...after, ...tried.current }, after);
+    const takenBack = Edits.difference({ ...after, ...tried.current }, after, rules);
     const changes = { ...Edits.difference(before, after, rules), ...takenBack };
     tried.current = { ...tried.current, ...changes };
     return changes;

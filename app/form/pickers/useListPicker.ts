@@ -19,12 +19,16 @@ export function useListPicker<Name extends keyof ListPickers>(
   onSelect: (chosen: readonly Entry<Name>[]) => void,
 ): (inputs: Omit<Pickers[Name]['inputs'], 'value'>) => void {
   const offered = useRef(value);
+  const isWhole = useRef(false);
   const open = usePicker(name, (chosen) => {
-    if (chosen)
-      onSelect(Edits.mergeList<Entry<Name>>(offered.current ?? [], chosen, value ?? [], Edits.byId));
+    if (!chosen) return;
+    const merged = Edits.mergeList<Entry<Name>>(offered.current ?? [], chosen, value ?? [], Edits.byId);
+    onSelect(isWhole.current ? chosen : merged);
   });
   return (inputs) => {
     offered.current = value;
+    // Where "none" means all, two who each untick one must not open it to everybody.
+    isWhole.current = 'allowNone' in inputs && inputs.allowNone === true;
     open({ ...inputs, value });
   };
 }

@@ -21,7 +21,10 @@ export function StoredLeaveForm({ leave, action, forCurrentUser, save }: Props) 
     action,
     toInput: LeaveInputs.fromLeave,
     toSent: (input) => LeaveInputs.toSent(input, leave),
-    together: [['allDay', 'date', 'from', 'to_', 'to', 'days', 'timezone']],
+    together: [
+      ['allDay', 'date', 'from', 'to_', 'to', 'days', 'timezone'],
+      ['leaveCategoryId', 'paid'],
+    ],
     readNewest: (read) =>
       read(LeaveRequestNorkQuery.Query, { id: leave.id }, ({ leaveRequest }) => leaveRequest),
     save(changes, { input }, outcome) {

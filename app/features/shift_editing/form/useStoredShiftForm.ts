@@ -15,7 +15,7 @@ export function useStoredShiftForm(
   return useEditForm(ShiftForm, shift, {
     toInput: ShiftInputs.fromShift,
     toSent: ShiftInputs.toSent,
-    together: [['startTime', 'endTime', 'timezone']],
+    together: [['startTime', 'endTime', 'endType', 'timezone']],
     // A stored shift has one. Somebody else may have given it to another person while its position was changed here.
     lists: { assignees: (_, index) => index },
     ...edit,
