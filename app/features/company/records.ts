@@ -31,9 +31,10 @@ export const jobSiteRecords = RecordKind.make<FullJobSite, JobSiteFilter>({
     color: { reads: ['color'], passes: (wanted, { color }) => wanted === color },
     scheduleIds: {
       reads: ['schedules'],
-      // One without schedules is open to all.
+      // One without schedules is open to all, or to some that the person may not see.
       passes: (wanted, { schedules }) =>
-        wanted.length > 0 && (schedules.length === 0 || schedules.some(({ id }) => wanted.includes(id))),
+        wanted.length > 0 &&
+        (schedules.length === 0 ? undefined : schedules.some(({ id }) => wanted.includes(id))),
     },
   },
 });

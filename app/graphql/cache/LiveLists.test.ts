@@ -34,6 +34,7 @@ const pageQuery = gql`query Sheet($id: ID!) { timesheet(id: $id) { ${fields} } }
 const approval = gql`
   mutation Approve($input: Input!) { approve(input: $input) { result { ${fields} } errors { type } } }`;
 const batch = gql`mutation { createBatch { result { id sheets { ${fields} } } } }`;
+const offer = gql`mutation { offerDay { result { ${fields} cover { ${fields} } } } }`;
 const deletion = gql`
   mutation Destroy($input: Input!) { destroySheet(input: $input) { result { ${fields} } errors { type } } }`;
 
@@ -98,6 +99,8 @@ function setUp() {
     write,
     read,
     openPage,
+    make: (name: string, query: typeof batch, result: object) =>
+      cache.write({ query, dataId: 'ROOT_MUTATION', result: { [name]: { __typename: 'Payload', result } } }),
     approve: (result: Wire | null, id?: string) => answer('approve', approval, result, id),
     destroy: (result: Wire) => answer('destroySheet', deletion, result, result.id),
   };
@@ -115,12 +118,13 @@ test.each<[string, (phone: Phone) => void, lists: [open: string, done: string], 
     ['abc of 3', 'd of 1'],
   ],
   [
-    'a record is made along with something else',
-    ({ cache }) => {
-      const result = { __typename: 'Batch', id: '1', sheets: [sheet('e', 'OPEN')] };
-      const answer = { createBatch: { __typename: 'Payload', result } };
-      cache.write({ query: batch, dataId: 'ROOT_MUTATION', result: answer });
-    },
+    'a batch is new',
+    ({ make }) => make('createBatch', batch, { __typename: 'Batch', id: '1', sheets: [sheet('e', 'OPEN')] }),
+    ['abce of 4', 'd of 1'],
+  ],
+  [
+    'a record comes with a changed one',
+    ({ make }) => make('offerDay', offer, sheet('a', 'OPEN', { cover: sheet('e', 'OPEN') })),
     ['abc of 3', 'd of 1'],
     ['timesheets'],
   ],

@@ -161,6 +161,8 @@ function make(cache: TrackedCache, kinds: readonly AnyKind[], reload: Reload) {
     prepare,
     /** For a notification, and whatever else tells of a change without saying which. */
     reloadAfterNews: (): void => kinds.filter(({ hasNotifications }) => hasNotifications).forEach(reloadAll),
+    /** For a change whose answer was lost: it may have been made. */
+    reloadShown: (): void => kinds.forEach(reloadAll),
   };
 }
 

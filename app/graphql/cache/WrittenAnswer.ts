@@ -30,6 +30,10 @@ function makeReader(kinds: readonly AnyKind[]) {
     return { kind, key: `${kind.type}:${id}`, twin };
   }
 
+  /** A batch is no record of any list: what it lists was made with it. */
+  const withBatch = (result: Json): Json[] =>
+    toFound(result) ? [result] : (Object.values(result).filter(Array.isArray).flat() as Json[]);
+
   function collect(value: Json | null, records: Map<string, Found>): void {
     if (!value) return;
     const found = toFound(value);
@@ -60,11 +64,10 @@ function makeReader(kinds: readonly AnyKind[]) {
     const records = new Map<string, Found>();
     collect(answer, records);
     const resultsOf = (some: typeof payloads) =>
-      some
-        .flatMap(([, payload]) => [payload?.result ?? []].flat() as Json[])
-        .flatMap((one) => toFound(one) ?? []);
-    const results = new Set(resultsOf(payloads).map(({ key }) => key));
-    const deleted = resultsOf(payloads.filter(([name]) => name.startsWith('destroy')));
+      some.flatMap(([, payload]) => [payload?.result ?? []].flat() as Json[]);
+    const find = (some: readonly Json[]) => some.flatMap((one) => toFound(one ?? {}) ?? []);
+    const results = new Set(find(resultsOf(payloads).flatMap(withBatch)).map(({ key }) => key));
+    const deleted = find(resultsOf(payloads.filter(([name]) => name.startsWith('destroy'))));
     const gone = new Map([...deleted, ...findAbsent(answer, pages)].map((found) => [found.key, found]));
     const named = (kind: AnyKind) =>
       kind.inputs.flatMap((name) => [input[name] ?? input[`${name}s`] ?? []].flat());

@@ -1,121 +1,196 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { AvailabilityHooks } from '#/features/availability/AvailabilityHooks';
 import { MyAvailabilitiesNorkQuery } from '#/features/availability/AvailabilityOperations';
-import * as JobSite from '#/features/company/JobSiteOperations';
-import * as Schedule from '#/features/company/ScheduleOperations';
+import * as JobSites from '#/features/company/JobSiteOperations';
+import * as Schedules from '#/features/company/ScheduleOperations';
 import * as Leave from '#/features/leave_requests/LeaveRequestOperations';
 import { LeaveRequestsNorkQuery } from '#/features/leave_requests/LeaveRequestsListQuery';
 import { CreateUsersNorkMutation } from '#/features/people/CreateUsersNorkMutation';
 import { UpdateUserNorkMutation } from '#/features/people/UpdateUserNorkMutation';
 import { UserProfileNorkQuery } from '#/features/people/UserProfileNorkQuery';
-import * as NewShift from '#/features/shift_editing/ShiftCreationOperations';
+import { ShiftCreationHooks } from '#/features/shift_editing/ShiftCreationHooks';
 import { UpdateShiftNorkMutation } from '#/features/shift_editing/UpdateShiftOperations';
 import { CancelShiftOfferNorkMutation } from '#/features/shift_requests/ShiftOfferOperations';
 import { ShiftRequestsNorkQuery } from '#/features/shift_requests/ShiftRequestsListQuery';
 import * as Trade from '#/features/shift_requests/trade/TradeOperations';
 import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import { DestroyShiftNorkMutation, ShiftNorkQuery } from '#/features/shifts/ShiftOperations';
-import * as Timesheet from '#/features/timesheets/TimesheetOperations';
+import * as Timesheets from '#/features/timesheets/TimesheetOperations';
 import { TimesheetsNorkQuery } from '#/features/timesheets/TimesheetsListQuery';
+import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { UsersNorkQuery } from '#/graphql/SharedOperations';
 import { colleague } from '#/testing/colleague';
 import { mount } from '#/testing/mount';
+import type { Database } from '#server/core';
 import { Clock } from '#server/core/clock';
 import { person } from '#server/sample/people';
 import { createServer } from '#server/start';
 
-// biome-ignore lint/suspicious/noExplicitAny: each operation has types of its own
-type Any = any;
-type Pick = <One>(some: readonly One[]) => One;
+type Record = { id: string; state?: string };
+type Document<Variables> = GraphQLDocument<unknown, Variables>;
 
-const week = { fromTime: '2030-12-09T05:00:00.000Z', toTime: '2030-12-16T04:59:59.999Z' };
+async function ask(query: Document<never>, variables: object, fetchPolicy?: 'no-cache') {
+  const { data } = await GraphqlClientSetup.client.query({
+    query: query as Document<object>,
+    variables,
+    fetchPolicy,
+  });
+  return Object.values(data as { [field: string]: { edges: { node: Record }[] } })[0]!;
+}
+
+const textOf = (records: readonly Record[]) => records.map(({ id, state }) => `${id} ${state}`);
+
+/** A list as a screen shows it from the cache, and as the server has it. */
+function list<Variables>(
+  query: { use: (variables: Variables) => { items: readonly Record[] }; Query: Document<Variables> },
+  filter: Variables extends { filter?: infer Filter } ? Filter : never,
+) {
+  const variables = { filter, first: 500 };
+  return {
+    show: () => textOf(query.use(variables as Variables).items),
+    async askServer() {
+      const { edges } = await ask(query.Query, variables, 'no-cache');
+      return textOf(edges.map(({ node }) => node));
+    },
+  };
+}
+
+type Send<Input> = (call: { variables: { input: Input } }) => Promise<void>;
+
+/**
+ * A mutation, and the input of its next call. With the query of a page a colleague can do the same, to the record whose
+ * id comes first in the input.
+ */
+function change<Input extends object>(
+  { use, Mutation }: { use: () => readonly [Send<Input>, boolean]; Mutation?: Document<{ input: Input }> },
+  getInput: () => NoInfer<Input>,
+  page?: { Query: Document<never> },
+) {
+  return {
+    use: use as () => readonly [Send<object>, boolean],
+    Mutation: Mutation as Document<{ input: object }> | undefined,
+    getInput,
+    page,
+  };
+}
+
 const timezone = 'America/New_York';
+const week = { fromTime: '2030-12-09T05:00:00.000Z', toTime: '2030-12-16T04:59:59.999Z' };
 
-const makeLists = (me: string, scheduleIds: string[]): Record<string, [query: Any, filter: object]> => ({
-  'a week': [ShiftsNorkQuery, { scheduleIds, ...week }],
-  'own shifts': [ShiftsNorkQuery, { userIds: [me] }],
-  'sent requests': [ShiftRequestsNorkQuery, { creatorIds: [me] }],
-  'pending requests': [ShiftRequestsNorkQuery, { shiftRequestStates: ['PENDING'] }],
-  'own leave': [LeaveRequestsNorkQuery, { employeeIds: [me] }],
-  'approved leave': [LeaveRequestsNorkQuery, { leaveStates: ['APPROVED'], ...week }],
-  'own timesheets': [TimesheetsNorkQuery, { employeeIds: [me], ...week }],
-  'pending timesheets': [TimesheetsNorkQuery, { timesheetStates: ['SUBMITTED'], ...week }],
-  members: [UsersNorkQuery, { scheduleIds }],
-  schedules: [Schedule.SchedulesNorkQuery, {}],
-  'job sites': [JobSite.FullJobSitesNorkQuery, { scheduleIds }],
-  availability: [MyAvailabilitiesNorkQuery, { employeeIds: [me], ...week }],
+const makeLists = (me: string, scheduleIds: string[]) => ({
+  'a week': list(ShiftsNorkQuery, { scheduleIds, ...week }),
+  'own shifts': list(ShiftsNorkQuery, { userIds: [me] }),
+  'sent requests': list(ShiftRequestsNorkQuery, { creatorIds: [me] }),
+  'pending requests': list(ShiftRequestsNorkQuery, { shiftRequestStates: ['PENDING'] }),
+  'own leave': list(LeaveRequestsNorkQuery, { employeeIds: [me] }),
+  'approved leave': list(LeaveRequestsNorkQuery, { leaveStates: ['APPROVED'], ...week }),
+  'own timesheets': list(TimesheetsNorkQuery, { employeeIds: [me], ...week }),
+  'pending timesheets': list(TimesheetsNorkQuery, { timesheetStates: ['SUBMITTED'], ...week }),
+  members: list(UsersNorkQuery, { scheduleIds }),
+  schedules: list(Schedules.SchedulesNorkQuery, {}),
+  'job sites': list(JobSites.FullJobSitesNorkQuery, { scheduleIds }),
+  availability: list(MyAvailabilitiesNorkQuery, { employeeIds: [me], ...week }),
 });
 
-/** Mutations, each with a maker of inputs. Where an input begins with the id of a record, that one is changed. */
-function makeChanges(db: Any, people: string[], scheduleId: string, pick: Pick): [Any, () => object][] {
+type Pick = <Item>(some: readonly [Item, ...Item[]]) => Item;
+
+function makeChanges(db: Database, people: [string, string, string], scheduleId: string, pick: Pick) {
   const [me] = people;
-  const id = (table: string, where = {}) => pick<Any>(db[table].list(where))?.id;
-  const isComing = ({ startTime, recurrenceId }: Any) => startTime > week.fromTime && !recurrenceId;
-  const shift = (where = {}) => pick<Any>(db.Shift.list(where).filter(isComing))?.id;
-  const own = () => shift({ assigneeId: me, state: 'CONFIRMED' });
-  const sheet = () => id('Timesheet', { referenceObjectId: null });
+  /** Empty when there is none. */
+  const idOf = (records: readonly Record[]) => pick(['', ...records.map(({ id }) => id)]);
+  const shift = (fits: object = {}) =>
+    idOf(db.Shift.list(fits).filter((one) => one.startTime > week.fromTime && !one.recurrenceId));
+  const sheet = () => idOf(db.Timesheet.list({ referenceObjectId: null }));
+  const schedule = () => idOf(db.Schedule.list()) || scheduleId;
   // In the week, or after it.
   const day = () => `2030-12-${pick([10, 11, 12, 13, 17, 18])}`;
-  const times = (on = day()) => ({ from: `${on}T14:00:00Z`, to: `${on}T19:00:00Z`, timezone });
-  const hours = ({ from, to } = times()) => ({ startTime: from, endTime: to, timezone, breakDuration: 0 });
-  const leave = (from = `${day()}T05:00:00Z`) => ({
-    ...{ employeeId: pick(people), approverId: me, leaveCategoryId: id('LeaveCategory'), paid: true },
-    ...{ allDay: true, from, to: from, timezone, days: [{ date: from, minutes: 480 }] },
+  const period = (on = day()) => ({ from: `${on}T14:00:00.000Z`, to: `${on}T19:00:00.000Z`, timezone });
+  const hours = ({ from, to } = period()) => ({ startTime: from, endTime: to, timezone, breakDuration: 0 });
+  const leave = (date = `${day()}T05:00:00.000Z`) => ({
+    ...{
+      employeeId: pick(people),
+      approverId: me,
+      leaveCategoryId: db.LeaveCategory.list()[0]!.id,
+      paid: true,
+    },
+    ...{ from: date, to: date, timezone, allDay: true, days: [{ date, minutes: 480 }] },
   });
   const site = { name: 'Pier', address: 'Pier', geoLat: 43, geoLong: -70 };
-  const usersInput = [{ firstName: 'Zed', email: '', scheduleIds: [scheduleId] }];
+  const newcomer = { firstName: 'Zed', email: '', scheduleIds: [scheduleId] };
+
   return [
-    [NewShift.CreateShiftNorkMutation, () => ({ scheduleId, ...hours(), assigneeId: pick(people) })],
-    [NewShift.CreateShiftBatchNorkMutation, () => ({ scheduleId, ...hours(), assignees: [{}, {}] })],
-    [UpdateShiftNorkMutation, () => ({ shiftId: shift(), ...hours(), assigneeId: pick(people) })],
-    [DestroyShiftNorkMutation, () => ({ shiftId: shift() })],
-    [Trade.OfferShiftNorkMutation, () => ({ shiftId: own(), receiverIds: people })],
-    [
-      Trade.SwapShiftNorkMutation,
-      () => ({ shiftId: own(), targetShiftIds: [shift({ state: 'CONFIRMED' })] }),
-    ],
-    [CancelShiftOfferNorkMutation, () => ({ shiftOfferId: id('ShiftOffer', { requesterId: me }) })],
-    [Leave.SubmitLeaveNorkMutation, leave],
-    [Leave.ApproveLeavesNorkMutation, () => ({ leaveIds: [id('LeaveRequest', { state: 'SUBMITTED' })] })],
-    [Leave.CancelLeaveNorkMutation, () => ({ leaveId: id('LeaveRequest', { state: 'APPROVED' }) })],
-    [Timesheet.SubmitTimesheetNorkMutation, () => ({ employeeId: pick(people), ...times() })],
-    [Timesheet.UpdateTimesheetNorkMutation, () => ({ timesheetId: sheet(), ...times() })],
-    [Timesheet.DestroyTimesheetNorkMutation, () => ({ timesheetId: sheet() })],
-    [CreateUsersNorkMutation, () => ({ usersInput })],
-    [UpdateUserNorkMutation, () => ({ userId: id('User'), scheduleIds: [id('Schedule')] })],
-    [Schedule.CreateScheduleNorkMutation, () => ({ name: `Pier ${day()}`, schedulesUsers: [] })],
-    [JobSite.CreateJobSiteNorkMutation, () => ({ ...site, scheduleIds: [id('Schedule')] })],
-    [JobSite.UpdateJobSiteNorkMutation, () => ({ jobSiteId: id('JobSite'), scheduleIds: [id('Schedule')] })],
-    [
-      { use: AvailabilityHooks.useCreateAvailability },
-      () => ({ type: 'UNAVAILABILITY', ...times(), allDay: false }),
-    ],
+    change({ use: ShiftCreationHooks.useCreateShift }, () => ({
+      ...{ scheduleId, ...hours(), assigneeId: pick([undefined, ...people]), numOfCopies: pick([0, 2]) },
+    })),
+    change({ use: ShiftCreationHooks.useCreateShiftBatch }, () => ({
+      ...{ scheduleId, ...hours(), assignees: people.map((assigneeId) => ({ assigneeId })) },
+    })),
+    change(
+      UpdateShiftNorkMutation,
+      () => ({ shiftId: shift(), ...hours(), assigneeId: pick(people) }),
+      ShiftNorkQuery,
+    ),
+    change(DestroyShiftNorkMutation, () => ({ shiftId: shift() }), ShiftNorkQuery),
+    change(Trade.OfferShiftNorkMutation, () => ({
+      ...{ shiftId: shift({ assigneeId: me, state: 'CONFIRMED' }), receiverIds: people },
+    })),
+    change(Trade.SwapShiftNorkMutation, () => ({
+      shiftId: shift({ assigneeId: me, state: 'CONFIRMED' }),
+      targetShiftIds: [shift({ state: 'CONFIRMED' })],
+    })),
+    change(CancelShiftOfferNorkMutation, () => ({
+      shiftOfferId: idOf(db.ShiftOffer.list({ requesterId: me })),
+    })),
+    change(Leave.SubmitLeaveNorkMutation, leave),
+    change(
+      Leave.ApproveLeavesNorkMutation,
+      () => ({ leaveIds: [idOf(db.LeaveRequest.list({ state: 'SUBMITTED' }))] }),
+      Leave.LeaveRequestNorkQuery,
+    ),
+    change(
+      Leave.CancelLeaveNorkMutation,
+      () => ({ leaveId: idOf(db.LeaveRequest.list({ state: 'APPROVED' })) }),
+      Leave.LeaveRequestNorkQuery,
+    ),
+    change(Timesheets.SubmitTimesheetNorkMutation, () => ({ employeeId: pick(people), ...period() })),
+    change(
+      Timesheets.UpdateTimesheetNorkMutation,
+      () => ({ timesheetId: sheet(), ...period() }),
+      Timesheets.TimesheetNorkQuery,
+    ),
+    change(
+      Timesheets.DestroyTimesheetNorkMutation,
+      () => ({ timesheetId: sheet() }),
+      Timesheets.TimesheetNorkQuery,
+    ),
+    change(CreateUsersNorkMutation, () => ({ usersInput: [newcomer] })),
+    change(
+      UpdateUserNorkMutation,
+      () => ({ userId: idOf(db.User.list()), scheduleIds: [schedule()] }),
+      UserProfileNorkQuery,
+    ),
+    change(Schedules.CreateScheduleNorkMutation, () => ({ name: `Pier ${day()}`, schedulesUsers: [] })),
+    change(JobSites.CreateJobSiteNorkMutation, () => ({ ...site, scheduleIds: [schedule()] })),
+    change(JobSites.UpdateJobSiteNorkMutation, () => ({
+      jobSiteId: idOf(db.JobSite.list()),
+      scheduleIds: pick([[], [schedule()]]),
+    })),
+    change({ use: AvailabilityHooks.useCreateAvailability }, () => ({
+      ...{ type: 'UNAVAILABILITY' as const, allDay: false, ...period() },
+    })),
   ];
 }
 
-/** By the name of the id. A colleague also changes what one has opened. */
-const pages: Record<string, Any> = {
-  shiftId: ShiftNorkQuery,
-  leaveId: Leave.LeaveRequestNorkQuery,
-  timesheetId: Timesheet.TimesheetNorkQuery,
-  userId: UserProfileNorkQuery,
-};
+const shown: { [list: string]: string[] } = {};
+let sends: Send<object>[] = [];
 
-const rowsOf = (records: Any[]) => records.map(({ id, state }) => [id, state].join(' '));
-const shown: Record<string, string[]> = {};
-let sends: ((call: object) => Promise<void>)[] = [];
+type Props = { lists: ReturnType<typeof makeLists>; changes: ReturnType<typeof makeChanges> };
 
-function Screen({ lists, mutations }: { lists: ReturnType<typeof makeLists>; mutations: Any[] }) {
-  for (const [name, [list, filter]] of Object.entries(lists))
-    shown[name] = rowsOf(list.use({ filter, first: 500 }).items);
-  sends = mutations.map((mutation) => mutation.use()[0]);
+function Screen({ lists, changes }: Props) {
+  for (const [name, { show }] of Object.entries(lists)) shown[name] = show();
+  sends = changes.map(({ use }) => use()[0]);
   return null;
-}
-
-async function ask({ Query }: Any, variables: object, fetchPolicy: 'no-cache' | 'network-only') {
-  const { data } = await GraphqlClientSetup.client.query({ query: Query, variables, fetchPolicy });
-  return Object.values(data as Any)[0] as Any;
 }
 
 test.each([1, 2])('after any change the cached lists are as the server has them, seed %i', async (seed) => {
@@ -123,41 +198,35 @@ test.each([1, 2])('after any change the cached lists are as the server has them,
   const me = person(company.db, 'manager');
   const { db } = company.in(company.workspacesOf(me)[0]!.id);
   db.RolesUser.add({ roleId: db.Role.find({ code: 'OWNER' })!.id, userId: me.id, managingSchedules: null });
-  let state = seed;
+  let random = seed;
   const pick: Pick = (some) => {
-    state = (state * 48_271) % 2_147_483_647;
-    return some[state % some.length]!;
+    random = (random * 48_271) % 2_147_483_647;
+    return some[random % some.length]!;
   };
   const harbour = db.Schedule.find({ name: 'Harbour Street' })!.id;
-  const people = [me.id, person(db, 'employee').id, person(db, 'owner').id];
-  const changes = makeChanges(db, people, harbour, pick);
+  const people = [me.id, person(db, 'employee').id, person(db, 'owner').id] as const;
+  const changes = makeChanges(db, [...people], harbour, pick);
   const lists = makeLists(me.id, [harbour]);
-  await mount(<Screen lists={lists} mutations={changes.map(([mutation]) => mutation)} />, {
-    as: 'manager',
-    company,
-  });
+  await mount(<Screen lists={lists} changes={changes} />, { as: 'manager', company });
 
-  for (let step = 0; step < 30; step++) {
-    const index = pick([...changes.keys()]);
-    const [{ Mutation }, makeInput] = changes[index]!;
-    const input = makeInput();
-    const [name, id] = Object.entries(input).flat(2) as string[];
-    // There may be none left to change.
-    if (!id) continue;
-    const page = pages[name!.replace(/s$/, '')];
-    const open = () => act(() => page && ask(page, { id }, 'network-only'));
-    await open();
-    if (page && pick([true, false]))
-      await colleague(company, 'owner')(Mutation, input as never).catch(() => 'refused');
-    else await act(() => sends[index]!({ variables: { input } }));
-    await open();
-    const expected: typeof shown = {};
-    for (const [list, [query, filter]] of Object.entries(lists)) {
-      const { edges } = await ask(query, { filter, first: 500 }, 'no-cache');
-      expected[list] = rowsOf(edges.map(({ node }: Any) => node));
-    }
-    const change = `${Mutation?.definitions[0].name.value} ${JSON.stringify(input)}`;
-    const onTimeout = ({ message }: Error) => new Error(`After ${change}: ${message}`);
-    await waitFor(() => expect(shown).toEqual(expected), { onTimeout });
+  for (let step = 0; step < 40; step++) {
+    const index = pick([0, ...changes.keys()]);
+    const { Mutation, getInput, page } = changes[index]!;
+    const input = getInput();
+    const [id] = Object.values(input).flat();
+    if (id === '') continue;
+    if (page && Mutation && pick([true, false])) {
+      const openPage = () => act(() => ask(page.Query, { id }));
+      await openPage();
+      await colleague(company, 'owner')(Mutation, input).catch(() => 'refused');
+      await openPage();
+    } else await act(() => sends[index]!({ variables: { input } }));
+
+    const stored = await Promise.all(
+      Object.entries(lists).map(async ([name, { askServer }]) => [name, await askServer()]),
+    );
+    const onTimeout = ({ message }: Error) =>
+      new Error(`After change ${index} with ${JSON.stringify(input)}: ${message}`);
+    await waitFor(() => expect(shown).toEqual(Object.fromEntries(stored)), { onTimeout });
   }
 });
