@@ -123,6 +123,11 @@ test('a long press opens the menu of a message, also on its link', async ({ phon
   await longPress(emma.screen.getByRole('link'));
   await expect(menu.getByRole('button', { name: 'Delete message' })).toBeVisible();
   await expect(app.getByRole('button', { name: 'Close' })).not.toBeFocused();
+
+  // The composer has closed, and the messages have moved down.
+  await settle(app);
+  const [above, link] = [await menu.boundingBox(), await emma.screen.getByRole('link').boundingBox()];
+  expect(link!.y - above!.y - above!.height).toBeLessThan(60);
 });
 
 test('a message whose event has come stands as sent, though its answer is lost', async ({ phone }) => {

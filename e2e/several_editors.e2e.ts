@@ -32,7 +32,7 @@ test('two owners edit the same records at the same time, and nothing that either
   const both = [helen, marcus];
   for (const app of both) await openTab(app, 'Menu');
   await Promise.all(both.map((app) => tap(app, 'My Company')));
-  const lostAnswer = (operation: string) => company.faults.add({ operation, kind: 'http500' });
+  const lostAnswer = (operation: string) => company.faults.add({ operation, kind: 'cut' });
 
   await test.step('a position: one renames it, the other adds somebody and never hears whether it worked', async () => {
     const cooks = db.Group.find({ name: 'Line Cook' })!;

@@ -48,7 +48,7 @@ function merge(defaultState: AppStoreState, saved: SavedState): AppStoreState {
       commonShiftTimeOffset: scheduling?.commonShiftTimeOffset,
       breakDuration: scheduling?.breakDuration,
       requireClaimApproval: scheduling?.requireClaimApproval,
-      firstShiftAttempt: scheduling?.firstShiftAttempt,
+      firstShift: scheduling?.firstShift,
     },
     walkthrough: { ...defaultState.walkthrough, ...rehydrateWalkthrough(saved.walkthrough) },
     notificationPermission: {

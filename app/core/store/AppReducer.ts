@@ -47,7 +47,7 @@ function reduceSession(state: AppStoreState, session: SessionState): AppStoreSta
   const { scheduling, leaves, timesheets, dashboard } = defaultState;
   return {
     ...state,
-    session: { ...session, abilities: undefined },
+    session: { ...session, abilities: undefined, unsentMessages: undefined, sentChanges: undefined },
     scheduling,
     leaves,
     timesheets,

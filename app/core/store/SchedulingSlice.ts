@@ -23,14 +23,8 @@ type SchedulerFilter = {
   timeRange?: [first: string, last: string];
 };
 
-/** A founder's first shift, as it was last sent. */
-export type FirstShiftAttempt = {
-  input: CreateShiftInput & { assigneeId: string };
-  /** The employee's shifts of these hours before it was sent. */
-  earlierIds: string[];
-  /** Unknown while no answer has come. */
-  shiftId?: string;
-};
+/** A founder's first shift, as it was last sent. Its id is unknown while no answer has come. */
+export type FirstShift = { input: CreateShiftInput; id?: string; isPublished?: boolean };
 
 export type PublishShiftType = 'NOTIFY_AND_REQUIRE_CONFIRMATION' | 'NOTIFY_ONLY' | 'NO_NOTIFY';
 
@@ -46,7 +40,7 @@ export type SchedulingState = {
   commonShiftTimeOffset?: [start: number, end: number];
   breakDuration?: number;
   requireClaimApproval?: boolean;
-  firstShiftAttempt?: FirstShiftAttempt;
+  firstShift?: FirstShift;
 };
 
 type State = SchedulingState;
@@ -80,8 +74,5 @@ export const SchedulingSlice = Slice.make(initialState, {
     ...state,
     requireClaimApproval,
   }),
-  SetFirstShiftAttempt: (state: State, firstShiftAttempt: FirstShiftAttempt | undefined) => ({
-    ...state,
-    firstShiftAttempt,
-  }),
+  SetFirstShift: (state: State, firstShift: FirstShift | undefined) => ({ ...state, firstShift }),
 });

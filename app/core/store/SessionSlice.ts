@@ -8,6 +8,7 @@ import type { Wire } from '#/graphql/GraphQLRecords';
 import type { Industry, WorkspaceSize } from '#/graphql/schema.generated';
 import { setLanguage } from '#/i18n/I18n';
 import { Language, type LanguageCode } from '#/i18n/Language';
+import type { PickedMedia } from '#/platform/photos';
 
 export type ColorScheme = 'system' | 'dark' | 'light';
 
@@ -33,8 +34,24 @@ export type WorkspaceInfo = { name: string; size: WorkspaceSize };
 /** What somebody has typed to sign up. It outlasts going back and a restart, until somebody signs in. */
 export type SignUpDraft = { person?: Person; business?: WorkspaceInfo; industry?: Industry };
 
+/** Typed, or sent without an answer so far. With a `sendId` the server may have it already. */
+export type UnsentMessage = {
+  sendId?: string;
+  text: string;
+  attachments: readonly {
+    object: PickedMedia;
+    s3Key?: string;
+    uploading: boolean;
+    error?: string;
+    canRetry?: boolean;
+  }[];
+};
+
 /** The request that ends a person's push messages on this device, with the header of the session that they left. */
 export type PendingUnlink = { userId: string; pushToken: string; authorization: string };
+
+/** A change that must not happen twice, while nobody knows whether it has arrived. */
+export type SentChange = { wish: string; key: string; at: number };
 
 export type SessionState = {
   signedIn?: boolean;
@@ -48,6 +65,9 @@ export type SessionState = {
   otpState?: OtpState;
   workspaceChoice?: WorkspaceChoice;
   signUpDraft?: SignUpDraft;
+  /** By their composers' keys. They outlast a restart, and go with the sign-out. */
+  unsentMessages?: Record<string, readonly UnsentMessage[]>;
+  sentChanges?: readonly SentChange[];
   isPendingBusinessOnboarding?: boolean;
   acknowledgedSampleData: boolean;
   /** ISO 8601 texts, like the next review's. */
@@ -100,6 +120,15 @@ export const SessionSlice = Slice.make(initialState, {
     workspaceChoice,
   }),
   SetSignUpDraft: (state: SessionState, signUpDraft: SignUpDraft | undefined) => ({ ...state, signUpDraft }),
+  SetUnsentMessages: (
+    state: SessionState,
+    { key, messages }: { key: string; messages: readonly UnsentMessage[] },
+  ) => {
+    const { [key]: before, ...others } = state.unsentMessages ?? {};
+    if (messages.length === 0 && !before) return state;
+    return { ...state, unsentMessages: messages.length > 0 ? { ...others, [key]: messages } : others };
+  },
+  SetSentChanges: (state: SessionState, sentChanges: readonly SentChange[]) => ({ ...state, sentChanges }),
   AddPendingUnlink: (state: SessionState, unlink: PendingUnlink) => ({
     ...state,
     pendingUnlinks: [...(state.pendingUnlinks ?? []), unlink],

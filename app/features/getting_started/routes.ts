@@ -17,7 +17,7 @@ import { Nork__GetStartedSteps_AddPositionsScreen } from '#/features/getting_sta
 import { Nork__GetStartedSteps_AddWorkTimeScreen } from '#/features/getting_started/workspace_details/Nork__GetStartedSteps_AddWorkTimeScreen';
 import type { Group } from '#/graphql/fragments/groups.generated';
 import type { JobSite } from '#/graphql/fragments/schedules.generated';
-import type { FullShift } from '#/graphql/fragments/shifts.generated';
+import type { Shift } from '#/graphql/fragments/shifts.generated';
 import type { User } from '#/graphql/fragments/users.generated';
 import type { NoParams } from '#/navigation/api/RouteParams';
 import type { RouteTable } from '#/navigation/api/RouteTable';
@@ -44,7 +44,7 @@ type Params = {
   BUILD_YOUR_FIRST_SCHEDULE_SCREEN: OfStep;
   BUILD_YOUR_FIRST_SCHEDULE_ASSIGNEE_SCREEN: OfStep & { shiftData: ShiftData };
   BUILD_YOUR_FIRST_SCHEDULE_PUBLISH_SCREEN: OfStep & { shiftData: ShiftData; assignee: User };
-  BUILD_YOUR_FIRST_SCHEDULE_SUCCESS_SCREEN: OfStep & { shift: FullShift };
+  BUILD_YOUR_FIRST_SCHEDULE_SUCCESS_SCREEN: OfStep & { shift: Shift };
   BOOK_DEMO_SCREEN: NoParams;
   ADD_YOUR_TEAM_SCREEN: NoParams;
   PRODUCT_TOUR_MODAL_SCREEN: { name: string; title?: string };

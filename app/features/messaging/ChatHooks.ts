@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { ClockHooks } from '#/core/time/ClockHooks';
+import { useLatest } from '#/core/useLatest';
 import { ChatOperations, type MessageAttachmentInput } from '#/features/messaging/ChatOperations';
 import {
   type MessageActionMutation,
@@ -10,10 +11,10 @@ import {
   type MessagesQuery,
   MessageUpdatedSubscription,
 } from '#/features/messaging/ChatOperations.generated';
+import { isPending } from '#/features/messaging/conversation/conversationRows';
 import { useArrivals } from '#/features/messaging/useArrivals';
 import type { SubscribeToMore } from '#/graphql/ConnectionBuilder';
-import { CacheRecords } from '#/graphql/cache/CacheRecords';
-import { ChannelMember } from '#/graphql/fragments/chat.generated';
+import type { ChatMessage } from '#/graphql/fragments/chat.generated';
 import type { MutationError } from '#/graphql/fragments/common.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
@@ -80,20 +81,25 @@ function useMessageAttachmentAction(): PerformMessageAction {
 }
 
 /** Whatever has come in while the conversation was in front counts as read once it no longer is. */
-function useMarkAsReadAfterLeaving(channelId: string, channelMemberId: string): void {
+function useMarkAsReadAfterLeaving(
+  channelId: string,
+  channelMemberId: string,
+  messages: readonly ChatMessage[],
+): void {
   const [markAsRead] = ChatOperations.useMarkAsRead(channelMemberId);
   const navigation = useNavigation();
-  const mark = useCallback(() => {
-    // What comes while the mark is on its way stays unread: the server counts up to the last message known here.
-    const { chatChannel } = CacheRecords.readFragment(cache, ChannelMember, channelMemberId) ?? {};
-    const lastMessageAt = GraphQLScalars.ISO8601DateTime.serialize(chatChannel?.lastMessageAt ?? new Date());
+  const mark = useLatest(() => {
+    // The server counts up to this message. What has yet to show here, or is still being sent, stays as it is.
+    const times = messages.flatMap((message) => (isPending(message) ? [] : +message.createdAt));
+    if (times.length === 0) return;
+    const lastMessageAt = GraphQLScalars.ISO8601DateTime.serialize(new Date(Math.max(...times)));
     // Somebody who has been removed from the channel meanwhile needs no banner about it.
     markAsRead({ variables: { input: { channelId, lastMessageAt } }, showErrors: false });
-  }, [channelId, channelMemberId, markAsRead]);
-  useFocusEffect(useCallback(() => mark, [mark]));
+  });
+  useFocusEffect(useCallback(() => mark, []));
   ClockHooks.useAppStateChange(
     undefined,
-    useCallback(() => navigation.isFocused() && mark(), [navigation, mark]),
+    useCallback(() => navigation.isFocused() && mark(), [navigation]),
   );
 }
 

@@ -10,10 +10,9 @@ import { useContacts } from '#/features/people/useContacts';
 import { Nork__Form_RemoteDataSelectField } from '#/form/pickers/Nork__Form_RemoteDataSelectField';
 import { Selectable } from '#/form/pickers/Selectable';
 import { useKeyword } from '#/form/pickers/useKeyword';
-import { CachedList } from '#/graphql/cache/CachedList';
+import type { User } from '#/graphql/fragments/users.generated';
 import { isAwaited } from '#/graphql/isAwaited';
-import { UsersNorkQuery, UsersQuery } from '#/graphql/SharedOperations';
-import { useServerCheck } from '#/graphql/useServerCheck';
+import { UsersNorkQuery } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -38,28 +37,14 @@ const pageSize = 25;
 /** Everybody who has or had a place in the workspace. */
 const members = { filter: { userStates: ['ACTIVE' as const, 'DEACTIVATED' as const] }, first: 1000 };
 
-function useSend(onSent: () => void) {
+function useSend(users: readonly User[], onSent: () => void) {
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const { fromGetStartedSteps } = useRouteParams<'CONTACTS_SELECT_SCREEN'>();
   const [createUsers, creating] = CreateUsersNorkMutation.use();
   const client = useApolloClient();
-  const check = useServerCheck();
   const isInDoubt = useRef(false);
-  const [checking, setChecking] = useState(false);
 
-  /** A request whose answer was lost may have added them. Gives nothing when the server can't be asked. */
-  async function withoutAdded(contacts: readonly Contact[]) {
-    setChecking(true);
-    const found = await check(UsersQuery, members);
-    setChecking(false);
-    if (!found) return undefined;
-    const users = found.users?.edges?.flatMap((edge) => edge?.node ?? []) ?? [];
-    const added = users.filter((user) => contacts.some((contact) => isImportedAs(contact, user)));
-    if (added.length > 0) void CachedList.reload(client, 'users');
-    return contacts.filter((contact) => !added.some((user) => isImportedAs(contact, user)));
-  }
-
-  const send = async (chosen: readonly Contact[]) => {
+  const send = (chosen: readonly Contact[]) => {
     const { accepted, skipped } = splitForImport(chosen);
     const notInvited = t('contacts_not_invited', { names: skipped.map(getFullName).join(', ') });
     if (accepted.length === 0) return FlashMessage.showErrorMessage(notInvited);
@@ -76,8 +61,10 @@ function useSend(onSent: () => void) {
       );
       onSent();
     }
-    const missing = isInDoubt.current ? await withoutAdded(accepted) : accepted;
-    if (!missing) return;
+    // A request whose answer was lost may have added them, as the list that was read since then tells.
+    const missing = accepted.filter(
+      (contact) => !isInDoubt.current || !users.some((user) => isImportedAs(contact, user)),
+    );
     if (missing.length === 0) return onCompleted();
     return createUsers({
       variables: { input: { usersInput: missing.map((contact) => toUserInput(contact, timezone)) } },
@@ -87,7 +74,7 @@ function useSend(onSent: () => void) {
       },
     });
   };
-  return [send, creating || checking] as const;
+  return [send, creating] as const;
 }
 
 /** Brings people of the phone's address book into the workspace. */
@@ -112,7 +99,7 @@ function ContactsSelectScreen() {
     [shown, users],
   );
 
-  const [send, creating] = useSend(() => {
+  const [send, creating] = useSend(users, () => {
     // The person may have left before the answer came.
     if (!navigation.isFocused()) return;
     if (fromGetStartedSteps) navigation.dispatch(StackActions.popToTop());

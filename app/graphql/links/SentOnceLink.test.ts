@@ -96,15 +96,39 @@ test('a colleague who has published the shift meanwhile makes no second one nece
   expect(made()).toMatchObject([{ state: 'DRAFT' }]);
 });
 
-test('shifts for several people are made again once they are deleted', async () => {
+test.each<[field: string, input: (db: Db) => object]>([
+  ['createShiftBatch', (db) => ({ ...shift(db), assignees: [{}, {}] })],
+  // It only answers that it is done.
+  [
+    'copyShifts',
+    (db) => ({
+      scheduleId: shift(db).scheduleId,
+      fromWeek: '2031-03-04T12:00:00.000Z',
+      toWeek: '2031-03-11T12:00:00.000Z',
+    }),
+  ],
+])('what %s has made is made once, and again when it is deleted', async (field, getInput) => {
   const { db, send } = await openAsOwner();
+  for (const _ of [1, 2]) await send('createShift', shift(db));
   const before = new Set(db.Shift.list());
-  const made = () => db.Shift.list((each) => !before.has(each));
-  const input = { ...shift(db), assignees: [{}, {}] };
-  await send('createShiftBatch', input, 1);
-  for (const { id: shiftId } of made()) await send('destroyShift', { shiftId });
-  expect(await send('createShiftBatch', input)).toEqual([]);
+  const made = () => db.Shift.list((each) => !before.has(each) && !each.recurrenceId);
+  const input = getInput(db);
+  for (const lost of [1, 1, 0]) await send(field, input, lost);
   expect(made()).toHaveLength(2);
+  await send(field, input, 1);
+  for (const { id: shiftId } of made()) await send('destroyShift', { shiftId });
+  expect(await send(field, input)).toEqual([]);
+  expect(made()).toHaveLength(2);
+});
+
+test('an export is mailed again though its answer was lost: hours may have been corrected since', async () => {
+  const { company, send } = await openAsOwner();
+  const month = { fromTime: '2031-03-01T05:00:00.000Z', toTime: '2031-04-01T03:59:59.999Z' };
+  const mails = () => company.db.Message.list({ kind: 'export' }).length;
+  const before = mails();
+  await send('exportTimesheet', month, 1);
+  expect(await send('exportTimesheet', month)).toEqual([]);
+  expect(mails()).toBe(before + 2);
 });
 
 test('what a colleague has undone since can be done again', async () => {

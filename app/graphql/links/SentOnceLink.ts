@@ -1,7 +1,10 @@
 import { ApolloLink } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
-import { tap } from 'rxjs';
-import { CurrentSession } from '#/graphql/CurrentSession';
+import { finalize, tap } from 'rxjs';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import type { SentChange } from '#/core/store/SessionSlice';
+import { GraphqlCache } from '#/graphql/cache/GraphqlCache';
 import { MutationPayload } from '#/graphql/MutationPayload';
 import { RandomId } from '#/graphql/RandomId';
 
@@ -21,31 +24,42 @@ function getMutation({ query, operationType }: ApolloLink.Operation): string | u
   return field?.kind === 'Field' ? field.name.value : undefined;
 }
 
+const getSent = () => AppStoreSetup.getAppState().session.sentChanges ?? [];
+const setSent = (changes: readonly SentChange[]) =>
+  AppStoreSetup.store.dispatch(AppAction.Session.SetSentChanges(changes));
+
 /**
  * Nothing is made twice, whoever sends it: each mutation that can happen only once gets a key. When its answer was lost,
  * the same input goes out under the same key, and the server answers with what it has done already. An input that
  * brings a key keeps it.
  */
 function make() {
-  /** Inputs of which nobody knows whether they arrived. The retry may come from a screen that was opened again. */
-  let lost: { wish: string; key: string; at: number }[] = [];
+  /** The keys whose answers may still come. Whatever else was sent is lost, also by an earlier run. */
+  const underway = new Set<string>();
 
   return new ApolloLink((operation, forward) => {
     const { input } = operation.variables as { input?: { clientMutationId?: string } };
     const mutation = getMutation(operation);
     if (!mutation || !happensOnce(mutation) || !input || input.clientMutationId) return forward(operation);
 
-    const wish = JSON.stringify([CurrentSession.getOwner(), mutation, input]);
-    lost = lost.filter(({ at }) => Date.now() - at < retryTime);
-    const earlier = lost.find((each) => each.wish === wish);
-    // Each is taken up once: two equal shifts may have been sent side by side.
-    lost = lost.filter((each) => each !== earlier);
-    const key = earlier?.key ?? RandomId.make();
+    const wish = JSON.stringify([mutation, input]);
+    const sent = getSent().filter(({ at }) => Date.now() - at < retryTime);
+    // Two equal shifts may be sent side by side.
+    const key = sent.find((each) => each.wish === wish && !underway.has(each.key))?.key ?? RandomId.make();
+    const others = (changes: readonly SentChange[]) => changes.filter((each) => each.key !== key);
+    underway.add(key);
+    setSent([...others(sent), { wish, key, at: Date.now() }]);
     operation.variables = { ...operation.variables, input: { ...input, clientMutationId: key } };
 
-    const remember = () => void lost.push({ wish, key, at: Date.now() });
     return forward(operation).pipe(
-      tap({ next: ({ data }) => void (MutationPayload.get(data) ?? remember()), error: remember }),
+      tap({
+        next: ({ data }) => {
+          if (MutationPayload.get(data)) setSent(others(getSent()));
+          else GraphqlCache.cache.lists?.reloadShown();
+        },
+        error: () => GraphqlCache.cache.lists?.reloadShown(),
+      }),
+      finalize(() => underway.delete(key)),
     );
   });
 }

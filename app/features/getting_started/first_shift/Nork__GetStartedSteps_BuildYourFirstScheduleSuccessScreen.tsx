@@ -11,7 +11,7 @@ import { ZonedTime } from '#/core/time/ZonedTime';
 import { FinishWorkspaceGetStartedStepNorkMutation } from '#/features/getting_started/FinishWorkspaceGetStartedStepNorkMutation';
 import { firstNameOf, firstShiftTexts } from '#/features/getting_started/first_shift/firstShift';
 import { StepPage } from '#/features/getting_started/steps/StepPage';
-import type { FullShift } from '#/graphql/fragments/shifts.generated';
+import type { Shift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
 import employeeTimeClocks from '#/images/employee_time_clocks.webp';
 import { navigate } from '#/navigation/api/navigate';
@@ -22,10 +22,10 @@ import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-const nameOf = ({ assignee }: FullShift) => assignee?.name ?? t('employee');
+const nameOf = ({ assignee }: Shift) => assignee?.name ?? t('employee');
 
 /** What the question for the notification permission shows as its example. */
-function sampleNotification(shift: FullShift) {
+function sampleNotification(shift: Shift) {
   const texts = 'request_notifications_permission_screen.content.manager.shift';
   return {
     title: t(`${texts}.title`),

@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { Nork__UI_MessageComposer } from '#/features/messaging/composer/Nork__UI_MessageComposer';
 import { S3Upload } from '#/graphql/upload/S3Upload';
 import { connection } from '#/platform/connection';
 import { photos } from '#/platform/photos';
+import { SessionDefaults } from '#/session/SessionDefaults';
 import { KitProviders } from '#/testing/KitProviders';
 import { press } from '#/testing/press';
 
@@ -91,6 +94,27 @@ test('what was begun is still there when the same person comes back to the same 
   screen.unmount();
   open('emma/kitchen');
   expect(input()).toHaveDisplayValue('');
+});
+
+test('what has no answer when the application ends is in the input at the next start, and goes with the sign-out', async () => {
+  const open = () =>
+    render(<Nork__UI_MessageComposer draftKey="emma/terrace" onSendingMessage={jest.fn()} />, {
+      wrapper: KitProviders,
+    });
+  open();
+  fireEvent(input(), 'focus');
+  fireEvent.changeText(input(), 'On my way');
+  await press('Send');
+  fireEvent.changeText(input(), 'Two min');
+  const saved = JSON.parse(JSON.stringify(AppStoreSetup.getAppState()));
+  screen.unmount();
+  expect(saved.session.unsentMessages['emma/terrace']).toMatchObject([
+    { text: 'On my way', sendId: expect.any(String) },
+    { text: 'Two min' },
+  ]);
+  const user = { ...SessionDefaults.defaultUser, id: 'emma' };
+  AppStoreSetup.store.dispatch(AppAction.Session.SetUser(user));
+  expect(AppStoreSetup.getAppState().session.unsentMessages).toBeUndefined();
 });
 
 test('a file over the limit is never uploaded, and makes no message with a blank text', async () => {

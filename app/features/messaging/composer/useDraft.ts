@@ -1,11 +1,12 @@
 import isEqual from 'fast-deep-equal';
-import { type RefObject, useId, useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
+import type { UnsentMessage } from '#/core/store/SessionSlice';
 import {
   isVideo,
   type PendingAttachment,
   usePendingAttachments,
 } from '#/features/messaging/composer/usePendingAttachments';
-import { type Unsent, useUnsent } from '#/features/messaging/composer/useUnsent';
+import { useUnsent } from '#/features/messaging/composer/useUnsent';
 import type { PickedImage } from '#/form/attachments/Nork__Form_AttachmentPicker';
 import type { TextFieldHandle } from '#/form/fields/TextField';
 import { RandomId } from '#/graphql/RandomId';
@@ -36,8 +37,6 @@ type Options = {
 const compose = ({ s3Key, object }: PendingAttachment): ComposedAttachment[] =>
   s3Key === undefined ? [] : [{ s3Key, object, type_: isVideo(object) ? 'VIDEO' : 'PHOTO' }];
 
-const nothing = () => {};
-
 /** A message as it stands in the composer: its text and attachments, until they are sent. */
 export function useDraft({ draftKey, uploader, input, onSendingMessage }: Options) {
   const [text, setText] = useState('');
@@ -50,9 +49,9 @@ export function useDraft({ draftKey, uploader, input, onSendingMessage }: Option
     draft.current = { text, attachments };
   });
 
-  const restored = useRef<Unsent>(undefined);
+  const restored = useRef<UnsentMessage>(undefined);
   const ownKey = useId();
-  const giveBack = useUnsent(draftKey ?? ownKey, {
+  const { saveDraft, follow } = useUnsent(draftKey ?? ownKey, {
     restore(unsent) {
       restored.current = unsent;
       // Whatever was begun in the meantime stays too.
@@ -74,6 +73,9 @@ export function useDraft({ draftKey, uploader, input, onSendingMessage }: Option
       return isEmpty ? undefined : { text: draft.current.text, attachments: uploaded };
     },
   });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are the draft
+  useEffect(saveDraft, [text, attachments]);
 
   function type(typed: string) {
     if (!draft.current) return;
@@ -97,8 +99,8 @@ export function useDraft({ draftKey, uploader, input, onSendingMessage }: Option
     restored.current = undefined;
     const isRetry = before?.text === message && isEqual(before.attachments, pending);
     const sendId = (isRetry && before.sendId) || RandomId.make();
-    const unsent = { sendId, text: message, attachments: pending };
-    onSendingMessage(message, composed, nothing, () => giveBack(unsent), sendId);
+    const { forget, keep } = follow({ sendId, text: message, attachments: pending });
+    onSendingMessage(message, composed, forget, keep, sendId);
   }
 
   return {

@@ -1,47 +1,74 @@
 import { useEffect } from 'react';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import type { UnsentMessage } from '#/core/store/SessionSlice';
 import { useLatest } from '#/core/useLatest';
-import type { PendingAttachment } from '#/features/messaging/composer/usePendingAttachments';
+import { CurrentSession } from '#/graphql/CurrentSession';
 
-/** A message that was refused or got no answer. Without a `sendId` it was only begun when its screen was left. */
-export type Unsent = { sendId?: string; text: string; attachments: readonly PendingAttachment[] };
+/** The `sendId`s of the messages that still wait for their answer. */
+const onTheWay = new Set<string | undefined>();
 
-const waiting = new Map<string, Unsent[]>();
-const composers = new Set<() => void>();
+type Restore = (unsent: UnsentMessage) => void;
+const composers: { key: string; restore: Restore }[] = [];
 
-const keep = (key: string, unsent: Unsent) => waiting.set(key, [...(waiting.get(key) ?? []), unsent]);
+const read = (key: string) => AppStoreSetup.getAppState().session.unsentMessages?.[key] ?? [];
+
+const save = (key: string, messages: readonly UnsentMessage[]) =>
+  AppStoreSetup.store.dispatch(AppAction.Session.SetUnsentMessages({ key, messages }));
+
+const isOnTheWay = ({ sendId }: UnsentMessage) => onTheWay.has(sendId);
 
 type Options = {
   /** Puts a message into the input. */
-  restore: (unsent: Unsent) => void;
-  /** What stands in the input when the screen is left. */
-  getDraft: () => Unsent | undefined;
+  restore: Restore;
+  /** What stands in the input. */
+  getDraft: () => UnsentMessage | undefined;
 };
 
 /**
- * Gives the function that hands a message back to the composer with this key: at once, or when the person returns to
- * a screen that they have left meanwhile.
+ * Keeps the messages of the composer with this key until the server has them, also while its screen or the application
+ * is closed. What was begun or has failed is in the input at the return.
  */
-export function useUnsent(key: string, { restore, getDraft }: Options): (unsent: Unsent) => void {
-  const collect = useLatest((own: string) => {
-    const all = waiting.get(own) ?? [];
-    waiting.delete(own);
-    // Each goes before what is in the input.
-    for (const unsent of all.reverse()) restore(unsent);
+export function useUnsent(key: string, { restore, getDraft }: Options) {
+  const restoreHere = useLatest(restore);
+  const saveDraft = useLatest((own: string) => {
+    const draft = getDraft();
+    save(own, [...read(own).filter(isOnTheWay), ...(draft ? [draft] : [])]);
   });
-  const draftNow = useLatest(getDraft);
   useEffect(() => {
-    const composer = () => collect(key);
-    composer();
-    composers.add(composer);
+    const session = CurrentSession.getToken();
+    const isOpenBelow = composers.some((one) => one.key === key);
+    const composer = { key, restore: restoreHere };
+    composers.push(composer);
+    // Each goes before what is in the input.
+    const waiting = isOpenBelow ? [] : read(key).filter((unsent) => !isOnTheWay(unsent));
+    for (const unsent of [...waiting].reverse()) restoreHere(unsent);
     return () => {
-      composers.delete(composer);
-      const draft = draftNow();
-      if (draft) keep(key, draft);
+      composers.splice(composers.indexOf(composer), 1);
+      // The sign-out has taken it.
+      if (CurrentSession.getToken() === session) saveDraft(key);
     };
   }, [key]);
 
-  return (unsent) => {
-    keep(key, unsent);
-    for (const composer of [...composers].reverse()) composer();
+  return {
+    /** Call it whenever the draft has changed. */
+    saveDraft: () => saveDraft(key),
+    /** Gives what to do after the answer: `keep` for a refusal or a failure. */
+    follow(unsent: UnsentMessage) {
+      const { sendId } = unsent;
+      const others = () => read(key).filter((one) => one.sendId !== sendId);
+      save(key, [...others().filter(isOnTheWay), unsent]);
+      onTheWay.add(sendId);
+      return {
+        forget() {
+          onTheWay.delete(sendId);
+          save(key, others());
+        },
+        keep() {
+          onTheWay.delete(sendId);
+          composers.findLast((one) => one.key === key)?.restore(unsent);
+        },
+      };
+    },
   };
 }

@@ -1,5 +1,5 @@
 import { memo, useCallback, useRef, useState } from 'react';
-import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import type { PerformAction, PerformMessageAction } from '#/features/messaging/ChatHooks';
@@ -11,12 +11,11 @@ import type { OverlayOpeners } from '#/features/messaging/conversation/useMessag
 import type { ChatMessage } from '#/graphql/fragments/chat.generated';
 import type { Measurable } from '#/ui/controls/PlainButton';
 import { PlainMenuArea } from '#/ui/controls/PlainMenuArea';
-import { PlainAvatar } from '#/ui/images/PlainAvatar';
+import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
 import { AutoLinkText } from '#/ui/text/AutoLinkText';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { PlainText } from '#/ui/text/PlainText';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
-import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme, type ThemePalette } from '#/ui/theme/Theme';
 
@@ -60,11 +59,11 @@ function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessa
   );
 
   return (
-    <PlainView style={sameUserWithPrev ? styles.following : styles.first}>
+    <View style={sameUserWithPrev ? styles.following : styles.first}>
       {!sameUserWithPrev && (
-        <PlainView style={styles.avatar}>
-          <PlainAvatar imageUrl={user.avatarUrl} name={user.name} size={avatarSize} />
-        </PlainView>
+        <View style={styles.avatar}>
+          <Nork__UI_AvatarCircle imageUrl={user.avatarUrl} name={user.name} size={avatarSize} />
+        </View>
       )}
       <PlainMenuArea
         ref={bubble}
@@ -73,22 +72,22 @@ function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessa
         style={isMenuOpen ? look.openBubble : styles.bubble}
       >
         {!sameUserWithPrev && (
-          <PlainView style={styles.header}>
+          <View style={styles.header}>
             <PlainText numberOfLines={1} style={look.name}>
               {SharedUtils.StringEx.truncate(user.name, 24)}
             </PlainText>
             <PlainText style={look.time}>{formatTime(message.createdAt)}</PlainText>
-          </PlainView>
+          </View>
         )}
         {!!text?.trim() && (
-          <PlainView style={styles.line}>
+          <View style={styles.line}>
             <AutoLinkText.AutoLink
               text={text}
               onLongPress={openMenu}
               style={message.deletedAt ? look.removedText : look.text}
             />
             {newest && <ReadMark message={message} />}
-          </PlainView>
+          </View>
         )}
         {hasExtras && (
           <Nork__MessageAttachment
@@ -106,7 +105,7 @@ function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessa
           onShowPeople={(emoji) => overlays.openReactions(id, emoji)}
         />
       )}
-    </PlainView>
+    </View>
   );
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
 import { MessageMenu } from '#/features/messaging/conversation/MessageMenu';
 import {
@@ -35,18 +35,24 @@ export function useMessageOverlays(messages: readonly ChatMessage[]) {
     return () => clearTimeout(timer);
   }, [sheet]);
 
+  const pressed = useRef<Measurable>(null);
+  const placeMenu = useCallback(() => {
+    pressed.current?.measureInWindow((x, y, width, height) =>
+      setMenu((open) => open && { ...open, anchor: { x, y, width, height } }),
+    );
+  }, []);
+
   const openers = useMemo<OverlayOpeners>(
     () => ({
       openMenu(messageId, bubble) {
         setSheet(undefined);
         setMenu({ messageId, anchor: PopoverMenu.unmeasured });
-        bubble?.measureInWindow((x, y, width, height) =>
-          setMenu((open) => open && { messageId, anchor: { x, y, width, height } }),
-        );
+        pressed.current = bubble;
+        placeMenu();
       },
       openReactions: (messageId, emoji) => setSheet({ messageId, state: 'open', kind: 'reactions', emoji }),
     }),
-    [],
+    [placeMenu],
   );
 
   const find = (messageId: string) => messages.find(({ id }) => id === messageId);
@@ -78,6 +84,8 @@ export function useMessageOverlays(messages: readonly ChatMessage[]) {
 
   return {
     openers,
+    /** For whenever the list is laid out: the menu takes the focus, so the composer closes under it. */
+    placeMenu,
     menuMessageId: menu?.messageId,
     element: (
       <>
