@@ -1,3 +1,4 @@
+import { setTimeout as realTimeout } from 'node:timers/promises';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
@@ -90,6 +91,8 @@ export async function mount(element: ReactElement, options: MountOptions = {}) {
   // Takes the banner that the test before left, which would go on in this one.
   FlashMessageHosts.add(() => {})();
   AppStoreSetup.store.dispatch(AppAction.Rehydrate(AppStoreSetup.defaultState));
+  // For a moment after a test its forms still hold the records that they had, and the sample company's ids are the same.
+  await realTimeout(0);
   await client.clearStore();
   if (as) {
     const workspace = options.in && sampleWorkspace(company.db, options.in).id;
