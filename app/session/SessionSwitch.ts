@@ -30,6 +30,10 @@ const readChoice = ({ whoami, workspaces }: WorkspaceChoice) => ({
 });
 
 function enterWorkspace(workspace: Workspace): void {
+  const { user, workspaceChoice } = AppStoreSetup.getAppState().session;
+  const [described] = workspaceChoice ? readChoice(workspaceChoice).workspaces : [workspace];
+  // The answer to the code holds the person's roles in the first workspace. Those in another come once it is entered.
+  if (user && described?.id !== workspace.id) dispatch(Session.SetUser({ ...user, roles: [] }));
   dispatch(Session.SetWorkspaceChoice(undefined));
   dispatch(Session.SetWorkspace(workspace));
   dispatch(Session.SignIn());

@@ -145,6 +145,8 @@ test('a closed application opens again where the sign-in was', async () => {
   await press("Yay, let's get started!");
   await waitFor(() => expect(getSession().signedIn).toBe(true));
   expect(getSession().workspace?.name).toBe('Old Mill Bakery');
+  // Those of the first workspace would open the wrong screens.
+  expect(getSession().user?.roles).toEqual([]);
 });
 
 test('whoever has several workspaces can also go back to the beginning', async () => {
