@@ -237,17 +237,22 @@ export const availabilityRules = defineRules({
       // Without a rule the repetition ends, and only this time is left of it.
       const following = scope === 'THIS_AND_FOLLOWING';
       const { except } = entry;
+      const later = db.AvailabilityOccurrence.list(
+        (each) => each.availabilityId === entry.id && each.from > shown.from,
+      );
       const rest = isWhole ? remove(context, entry) : cut(context, entry, shown.from, following);
-      const goesOn = following && recurrenceRule;
+      if (!following || !recurrenceRule)
+        return db.Availability.add({ id: availabilityId, ...alone, recurrenceId: null, except: [] });
+      const moved = (time: string) => movedAlike(time, shown.from, next.from, entry.timezone);
+      // Somebody may have one of the later times open.
+      if (isSameRule)
+        for (const { id, from } of later)
+          db.AvailabilityOccurrence.add({ id, availabilityId, from: moved(from) });
       return db.Availability.add({
         id: availabilityId,
         ...alone,
-        recurrenceId: goesOn ? addRule(context, isSameRule && rest ? movedWith(rest) : recurrenceRule) : null,
-        except: goesOn
-          ? except
-              .filter((time) => time > shown.from)
-              .map((time) => movedAlike(time, shown.from, next.from, entry.timezone))
-          : [],
+        recurrenceId: addRule(context, isSameRule && rest ? movedWith(rest) : recurrenceRule),
+        except: except.filter((time) => time > shown.from).map(moved),
       });
     },
     destroyAvailability({ availabilityId, recurrenceEditType: scope }, context) {

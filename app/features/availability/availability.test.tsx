@@ -1,10 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { CalendarDay } from '#/core/time/CalendarDay';
+import { UpdateAvailabilityNorkMutation } from '#/features/availability/AvailabilityOperations';
 import { Nork__AvailabilityDetailsScreen } from '#/features/availability/details/Nork__AvailabilityDetailsScreen';
 import { Nork__AddAvailabilityScreen } from '#/features/availability/form/Nork__AddAvailabilityScreen';
 import { Nork__EditAvailabilityScreen } from '#/features/availability/form/Nork__EditAvailabilityScreen';
 import { useAvailabilityMonth } from '#/features/availability/list/useAvailabilityMonth';
+import { colleague } from '#/testing/colleague';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
 import { turnWheel } from '#/testing/turnWheel';
@@ -179,4 +181,33 @@ test('a series of nights keeps its rule and its hours when only the note changes
   fireEvent.press(await screen.findByText('All preferences'));
   await screen.findByText('Preference updated');
   expect(db.Availability.list()).toMatchObject([{ ...night, note: 'new', recurrenceId }]);
+});
+
+test('one week of a series can last a day longer, and the others stay', async () => {
+  const { add, listed, show, occurrenceOn } = prepare();
+  add({ allDay: true, from: '2031-01-05T15:00:00.000Z', to: '2031-01-06T14:59:59.999Z' }, threeWeeks);
+  await show(<Nork__EditAvailabilityScreen />, { availability: await occurrenceOn('2031-01-13') });
+  await press('End Time');
+  turnWheel('2031-01-14 12:00');
+  await screen.findByText('Disabled');
+  await press('Save');
+  fireEvent.press(await screen.findByText('Only this preference'));
+  await waitFor(() => expect(listed()).toEqual(['01-06 old', '01-13 old', '01-14 old', '01-20 old']));
+});
+
+test('a later time can still be saved when a colleague has changed an earlier one and all that follow', async () => {
+  const { company, add, listed, show, occurrenceOn } = prepare();
+  add({}, threeWeeks);
+  const { id: availabilityId } = await occurrenceOn('2031-01-13');
+  await show(<Nork__EditAvailabilityScreen />, { availability: await occurrenceOn('2031-01-20') });
+  await colleague(company, 'owner')(UpdateAvailabilityNorkMutation.Mutation, {
+    availabilityId,
+    note: 'theirs',
+    recurrenceRule: threeWeeks,
+    recurrenceEditType: 'THIS_AND_FOLLOWING',
+  });
+  fireEvent.changeText(await screen.findByDisplayValue(/old|theirs/), 'mine');
+  await press('Save');
+  fireEvent.press(await screen.findByText('Only this preference'));
+  await waitFor(() => expect(listed()).toEqual(['01-06 old', '01-13 theirs', '01-20 mine']));
 });

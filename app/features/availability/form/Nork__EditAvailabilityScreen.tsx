@@ -42,8 +42,6 @@ function EditAvailabilityContent() {
       });
     },
   });
-  const stored = AvailabilityInputs.fromEntry(entry);
-
   const save = recurrence ? () => setSheetOpen(true) : form.submit;
   useHeader({ right: <Nork__UI_Button.SaveButton onPress={save} loading={form.submitting} /> });
   return (
@@ -53,10 +51,8 @@ function EditAvailabilityContent() {
         isOpen={isSheetOpen}
         action="update"
         recordI18n="my_availability_screen.preference"
-        // One occurrence can't have a rule of its own.
-        showTHISOption={
-          AvailabilityInputs.ruleText(form.input, stored) === AvailabilityInputs.ruleText(stored, stored)
-        }
+        // One occurrence can't have a rule of its own. It may last longer than what repeats.
+        showTHISOption={String(form.input.rRule) === String(AvailabilityInputs.fromEntry(entry).rRule)}
         performAction={(scope) => {
           setSheetOpen(false);
           if (form.submitting) return;
