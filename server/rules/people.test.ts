@@ -63,6 +63,14 @@ test('a recommended position becomes one of the workspace when somebody chooses 
   expect(await hire('Ada')).toMatchObject([{ groups: [{ name }] }]);
   expect(await hire('Bo')).toMatchObject([{ groups: [{ name }] }]);
   expect(db.Group.list({ name })).toHaveLength(1);
+
+  // Deleted while the form of the next one was open.
+  const group = db.Group.find({ name })!;
+  await change('manager', 'destroyGroup', { groupId: group.id }, 'id');
+  const usersInput = [{ firstName: 'Cy', email: '', groupIds: [group.id] }];
+  expect((await change('manager', 'createUsers', { usersInput }, 'groups { name }')).result).toEqual([
+    { groups: [] },
+  ]);
 });
 
 test('a kiosk code is shown to its owner and to who manages them', async () => {

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { RolesQuery } from '#/features/people/roles/RolesOperations';
@@ -10,6 +11,7 @@ import type { CompactSchedule, Schedule } from '#/graphql/fragments/schedules.ge
 import type { User } from '#/graphql/fragments/users.generated';
 import { QuickChanges } from '#/graphql/QuickChanges';
 import { useServerCheck } from '#/graphql/useServerCheck';
+import { askServer } from '#/session/askServer';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { useRefreshRights } from '#/session/Nork__WhoAmI_Provider';
 
@@ -52,6 +54,7 @@ const mergeHolders = (before: readonly RoleUser[], mine: readonly RoleUser[], st
 function useForm(record: FullRole) {
   const role = useNewestRecord(FullRole, record);
   const [updateRole, submitting] = UpdateRoleNorkMutation.use();
+  const client = useApolloClient();
   const check = useServerCheck();
   const me = CurrentUserHooks.useCurrentUser();
   const refreshRights = useRefreshRights();
@@ -77,6 +80,8 @@ function useForm(record: FullRole) {
       onError(errors) {
         refusal.current = errors;
       },
+      // It may be saved all the same.
+      onFailure: () => void askServer(client, RolesQuery, () => {}),
     });
   }
 

@@ -62,3 +62,17 @@ test('the last owner stays, and one who hands over loses the rights at once', as
   await waitFor(() => expect(navigate.ref.getCurrentRoute()?.name).toBe('WORKSPACE_SCREEN'));
   expect(holdersOf(db, 'OWNER').map((user) => user.name)).toEqual(['Marcus Reed']);
 });
+
+test('after a lost answer the stored holders show, and a refusal for want of rights says so', async () => {
+  const { company, db, choose } = await open('Payroll Admin');
+  company.faults.add({ operation: 'UpdateRoleMutation', kind: 'cut' });
+  await choose('payroll', 'employee');
+  await screen.findByText(/Check your internet connection/);
+  await screen.findByText('Emma Castillo');
+
+  const role = db.Role.find({ code: 'OWNER' })!;
+  db.RolesUser.remove(db.RolesUser.find({ roleId: role.id, userId: person(db, 'owner').id })!);
+  await choose('payroll');
+  await screen.findByText("You don't have the needed permissions to perform this action");
+  await screen.findByText('Emma Castillo');
+});
