@@ -2,7 +2,7 @@ import { createHash, randomInt } from 'node:crypto';
 import { addMinutes, defineRules, type OpenContext, randomText, refuse } from '#server/core';
 import type { Company } from '#server/core/company';
 import type { LoginSession, User } from '#server/records';
-import { inE164 } from './members';
+import { holderOf, inE164 } from './members';
 
 const codeLifetime = 30;
 /** A right code, for a phone that never got the answer and tries again. */
@@ -48,14 +48,25 @@ const entriesOf = (company: Company, accounts: User[]) =>
     .filter((entry, index, all) => all.findIndex(({ workspace }) => workspace === entry.workspace) === index);
 
 /** The accounts that a code to an address or a number opens; those in use come first. */
-function accountsAt({ db }: Company, { method, address }: Pick<LoginSession, 'address' | 'method'>): User[] {
+function accountsAt(company: Company, { method, address }: Pick<LoginSession, 'address' | 'method'>): User[] {
   const wanted = address.toLowerCase();
   if (!wanted) return [];
-  return db.User.list(({ email, formerEmail, phoneNumber }) =>
+  // A former address is no way in any more where it belongs to somebody else by now.
+  const isFree = (user: User) =>
+    company.workspacesOf(user).every(({ id }) => !holderOf(company.in(id).db, wanted));
+  return company.db.User.list((user) =>
     method === 'EMAIL'
-      ? [email, formerEmail].some((each) => each?.toLowerCase() === wanted)
-      : inE164(phoneNumber ?? '') === wanted,
+      ? user.email?.toLowerCase() === wanted || (user.formerEmail?.toLowerCase() === wanted && isFree(user))
+      : inE164(user.phoneNumber ?? '') === wanted,
   ).sort((one, other) => Number(other.hasSignedIn) - Number(one.hasSignedIn));
+}
+
+/** They share a telephone. One person may have an account in each workspace, under one address. */
+function areSeveralPeople(company: Company, accounts: User[]): boolean {
+  const entering = accounts.filter((account) => company.workspacesOf(account).length > 0);
+  const places = entering.flatMap((account) => company.workspacesOf(account));
+  const addresses = new Set(entering.flatMap(({ email }) => email?.toLowerCase() ?? []));
+  return new Set(places).size < places.length || addresses.size > 1;
 }
 
 /** Four digits would be guessed soon if each new code brought new tries. */
@@ -118,8 +129,7 @@ export const sessionRules = defineRules({
         const state = (['DEACTIVATED', 'PENDING', 'REJECTED'] as const).find((each) => states.includes(each));
         throw refuse(state ? noEntry[state] : 'no_membership');
       }
-      const places = accounts.flatMap((account) => company.workspacesOf(account));
-      if (new Set(places).size < places.length) {
+      if (authenticationMethod === 'PHONE_NUMBER' && areSeveralPeople(company, accounts)) {
         throw refuse('taken', 'Several people have this number. Please sign in with your email address.');
       }
       const code = String(randomInt(10_000)).padStart(4, '0');

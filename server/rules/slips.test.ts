@@ -30,11 +30,23 @@ test('a slip in one’s own address locks nobody out', async () => {
   expect(await enter('EMAIL', old)).toBe('user_not_found');
 });
 
-test('a number of two colleagues signs nobody in as the other', async () => {
-  const [one, other] = [db.User.get(idOf('manager'))!, db.User.get(idOf('shiftPlanner'))!];
-  db.User.update(other, { phoneNumber: one.phoneNumber });
-  expect(await enter('PHONE_NUMBER', one.phoneNumber!)).toBe('taken');
+test('a former address is no way in once somebody else has it', async () => {
+  const old = emma().email!;
+  await change('employee', 'updateUser', { userId: emma().id, email: 'emma@sli.pp' }, 'id');
+  const successor = { firstName: 'Ada', lastName: 'Lee', email: old };
+  expect((await change('owner', 'createUsers', { usersInput: [successor] }, 'id')).errors).toEqual([]);
+  expect(await enter('EMAIL', old)).toBe('Ada Lee');
 });
+
+test.each(['shiftPlanner', 'newOwner'] as const)(
+  'a number that the manager shares with the %s signs nobody in as the other',
+  async (name) => {
+    const [one, other] = [db.User.get(idOf('manager'))!, db.User.get(idOf(name))!];
+    db.User.update(other, { phoneNumber: one.phoneNumber });
+    expect(await enter('PHONE_NUMBER', one.phoneNumber!)).toBe('taken');
+    expect(await enter('EMAIL', other.email!)).toBe(other.name);
+  },
+);
 
 test('who has left hears no chat', async () => {
   await change('owner', 'archiveMember', { userId: emma().id });
