@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, settle, swipe, test } from './fixtures';
 
 test('a picker gives its answer to the form it was opened from, where everything is as it was', async ({
@@ -24,11 +25,26 @@ test('a picker gives its answer to the form it was opened from, where everything
   await expect(app.getByText('Vacation')).toBeVisible();
 });
 
+/** In the page, so that the time between the taps doesn't depend on the machine's load. */
+async function doubleTap(target: Locator) {
+  await target.hover();
+  await target.evaluate(async (button) => {
+    const { x, y, height } = button.getBoundingClientRect();
+    const tap = () =>
+      document
+        .elementFromPoint(x + 20, y + height / 2)
+        ?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    tap();
+    await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 150)));
+    tap();
+  });
+}
+
 for (const [what, group, row] of [
   ['picker', 'Pickers', 'Leave category'],
   ['modal', 'Rows', 'Description'],
 ] as const) {
-  test(`a double tap on Cancel closes the ${what}, and not the form beneath it`, async ({
+  test(`a double tap opens the ${what} and chooses nothing, and on Cancel leaves the form beneath`, async ({
     app,
     openGallery,
     signIn,
@@ -36,20 +52,12 @@ for (const [what, group, row] of [
     await signIn('emma@juniperandsalt.example');
     await openGallery('Form kit', group);
     const opener = app.getByRole('button', { name: row }).first();
-    await opener.click();
+    await doubleTap(opener);
     const over =
       what === 'picker' ? app.getByTestId('LEAVE_CATEGORY_SELECT_SCREEN') : app.getByRole('dialog');
+    await settle(app);
     await expect(over).toBeVisible();
-    const cancel = app.getByRole('button', { name: 'Cancel' }).last();
-    await cancel.hover();
-    // In the page, so that the time between the taps doesn't depend on the machine's load.
-    await cancel.evaluate(async (button) => {
-      const { x, y, height } = button.getBoundingClientRect();
-      const tap = () => (document.elementFromPoint(x + 20, y + height / 2) as HTMLElement).click();
-      tap();
-      await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 150)));
-      tap();
-    });
+    await doubleTap(app.getByRole('button', { name: 'Cancel' }).last());
     await expect(over).toHaveCount(0);
     await opener.click();
     await expect(over).toBeVisible();

@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { t } from '#/i18n/I18n';
 import type { RouteName } from '#/navigation/api/Routes';
 import type { AnyRouteEntry, AnyRouteTable, StackName } from '#/navigation/api/RouteTable';
@@ -24,10 +24,19 @@ type Props = {
 
 const Stack = createStackNavigator();
 
+const isTab = (stack: StackName) => stack.endsWith('Tab');
+
 function entriesOf(stack: StackName, navigators: AnyRouteTable | undefined) {
   const entries = Object.entries({ ...navigators, ...allRoutes });
-  const isTab = stack.endsWith('Tab');
-  return entries.filter(([, { stacks }]) => stacks.includes(stack) || (isTab && stacks.includes('everyTab')));
+  return entries.filter(
+    ([, { stacks }]) => stacks.includes(stack) || (isTab(stack) && stacks.includes('everyTab')),
+  );
+}
+
+/** For a screen that a tap has opened. */
+function OpeningShield() {
+  useLayoutEffect(TapShield.raise, []);
+  return null;
 }
 
 type Shared = { stack: StackName; options: StackNavigationOptions; palette: ThemePalette };
@@ -65,9 +74,11 @@ export function StackOfScreens({ stack, initialRouteName, options, navigators, r
       initialRouteName={initialRouteName}
       screenOptions={options}
       screenListeners={{ beforeRemove: TapShield.raise }}
-      screenLayout={({ route, children }) => (
+      screenLayout={({ route, navigation, children }) => (
         // Another person's page doesn't begin with what was typed or loaded on the first one's.
         <ScreenFrame key={recordOf(route.name, route.params)} name={route.name}>
+          {/* Whoever goes through the tabs may be quick. */}
+          {!(isTab(stack) && navigation.getState().routes[0]?.key === route.key) && <OpeningShield />}
           {renderBeside?.(route.name)}
           {children}
         </ScreenFrame>

@@ -59,7 +59,12 @@ export function ModalLayer({
 }: Props) {
   // One that is closing has to get to the end of its animation.
   const isShown = (useIsInFront() || isClosing) && isWanted;
-  useLayoutEffect(() => (isShown ? TapShield.raise : undefined), [isShown]);
+  const isOpen = isShown && !isClosing;
+  useLayoutEffect(() => {
+    if (!isOpen) return undefined;
+    TapShield.raise();
+    return TapShield.raise;
+  }, [isOpen]);
 
   // What fades away can be opened again before it is gone, and then starts anew.
   const [opening, setOpening] = useState({ isShown, count: 0 });

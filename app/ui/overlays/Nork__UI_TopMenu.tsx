@@ -19,7 +19,6 @@ import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
-import { RenderHints } from '#/ui/theme/RenderHints';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme, type ThemePalette } from '#/ui/theme/Theme';
 
@@ -123,8 +122,8 @@ const menuStyles = {
     borderRadius: cornerRadius,
     overflow: 'hidden',
     backgroundColor: palette.secondarySystemGroupedBackground,
-    // Painted together with the backdrop, the browser darkens what lies behind its corners twice.
-    ...RenderHints.ownLayer,
+    // Painted together with the backdrop, a browser darkens what lies behind its corners twice.
+    ...({ willChange: 'transform' } as ViewStyle),
   }),
 };
 
