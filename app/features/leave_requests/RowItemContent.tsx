@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { ApprovalRowBody } from '#/features/approvals/ApprovalRowBody';
@@ -8,10 +8,9 @@ import { categoryText } from '#/features/leave_requests/categoryText';
 import { DaysDuration } from '#/form/time/DaysDuration';
 import type { LeaveRequest } from '#/graphql/Fragments';
 import { navigate } from '#/navigation/api/navigate';
-import { PlainAvatar } from '#/ui/images/PlainAvatar';
+import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
 import { PlainText } from '#/ui/text/PlainText';
-import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
 
 /** What a row of the team's leave shows, without its swipe buttons. It opens the request. */
@@ -28,13 +27,13 @@ export function RowItemContent({ leave }: { leave: LeaveRequest }) {
         {DaysDuration.totalDurationShortText(from, to, totalDuration)}
         <PlainText style={looks.faint}> • {categoryText(leave)}</PlainText>
       </PlainText>
-      <PlainView style={styles.line}>
-        <PlainAvatar size={18} imageUrl={employee.avatarUrl} name={employee.name} />
+      <View style={styles.line}>
+        <Nork__UI_AvatarCircle size={18} imageUrl={employee.avatarUrl} name={employee.name} />
         <PlainText numberOfLines={1} style={looks.filling}>
           {SharedUtils.StringEx.truncate(employee.name, 24)}
         </PlainText>
         <Nork__UI_Label.LeaveStateLabel state={state} />
-      </PlainView>
+      </View>
     </ApprovalRowBody>
   );
 }

@@ -173,6 +173,12 @@ test('a new request needs an approver; a refused draft keeps the form, and Submi
     .mockImplementation((_title, _text, buttons) => buttons[2]?.onPress?.());
   await mount(<Nork__NewLeaveScreen />, { as: 'employee', company, name: 'NEW_LEAVE_SCREEN' });
   await screen.findByText('Vacation • Paid');
+  fireEvent.changeText(screen.getByPlaceholderText('Reason'), 'Dentist');
+  act(() => navigate.replace('MY_LEAVES_SCREEN'));
+  expect(ask).toHaveBeenCalledWith('', 'What you have entered will be lost.', [
+    expect.anything(),
+    expect.anything(),
+  ]);
   await press('Submit');
   await screen.findByText('Please select a manager');
 

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { ApprovalRowBody } from '#/features/approvals/ApprovalRowBody';
 import { useRowLooks } from '#/features/approvals/useRowLooks';
@@ -12,7 +12,6 @@ import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
 import { PlainText } from '#/ui/text/PlainText';
-import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
 
 const actions = ['destroy', 'update', 'submit', 'withdraw', 'resubmit', 'cancel'] as const;
@@ -25,7 +24,7 @@ function RowItemContent({ leave }: { leave: LeaveRequest }) {
   return (
     <ApprovalRowBody onPress={() => navigate('LEAVE_DETAILS_SCREEN', { id })}>
       {buildLeaveTimeInfo(from, to, allDay, 'iii, MMM dd')}
-      <PlainView style={styles.line}>
+      <View style={styles.line}>
         <PlainText numberOfLines={1} style={looks.filling}>
           {DaysDuration.totalDurationShortText(from, to, totalDuration)}
         </PlainText>
@@ -33,7 +32,7 @@ function RowItemContent({ leave }: { leave: LeaveRequest }) {
           state={state}
           text={state === 'SUBMITTED' ? t('awaiting_approval') : undefined}
         />
-      </PlainView>
+      </View>
       <PlainText numberOfLines={1} style={looks.faint}>
         {categoryText(leave)}
       </PlainText>
