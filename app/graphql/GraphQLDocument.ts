@@ -14,9 +14,10 @@ import type { Wire } from '#/graphql/GraphQLRecords';
 /** The document of an operation or a fragment. What Apollo gives for it is read with `GraphQLRecords.read`. */
 export type GraphQLDocument<Record, Variables = unknown> = TypedDocumentNode<Wire<Record>, Variables>;
 
-type Part = { text: string; spreads: () => readonly DocumentNode[]; definitions?: readonly DefinitionNode[] };
+type Part = { text: string; spreads: () => readonly DocumentNode[]; definition?: DefinitionNode };
 
-/** By name. */
+const parts = new WeakMap<DocumentNode, Part>();
+/** By name, once their modules have loaded. */
 const fragments = new Map<string, Part>();
 
 /**
@@ -24,41 +25,37 @@ const fragments = new Map<string, Part>();
  *
  * A query holds only its own definition: the cache finds fragments by their names, and `print` gives them to the server.
  * Apollo walks through each query some ten times before it first sends it, and with all fragments in it that was a fourth
- * of what the phone executes on the way to the home. Of other documents Apollo needs the whole.
+ * of what the phone executes on the way to the home. Any other document holds each definition that it needs once, its own
+ * first.
  */
 function make<Record, Variables>(text: string, spreads: Part['spreads']): GraphQLDocument<Record, Variables> {
   const part: Part = { text, spreads };
-  const [, kind, name = ''] = text.match(/^(\w+) (\w+)/) ?? [];
+  const [kind, name = ''] = text.split(/\W/, 2);
   if (kind === 'fragment') fragments.set(name, part);
   const document: DocumentNode = {
     kind: 'Document' as DocumentNode['kind'],
     get definitions() {
-      const others = kind === 'query' ? [] : [...spreadBy(part).values()];
-      const value = [part, ...others].flatMap(definitionsOf);
+      const value = (kind === 'query' ? [part] : [...gather(part)]).map(define);
       Object.defineProperty(document, 'definitions', { value, enumerable: true });
       return value;
     },
   };
+  parts.set(document, part);
   return document as GraphQLDocument<Record, Variables>;
 }
 
-/** The fragments that a text needs, by name. */
-function spreadBy({ text, spreads }: Part, found = new Map<string, Part>()): Map<string, Part> {
-  // Their modules load, and make them known.
-  spreads();
-  for (const [, name = ''] of text.matchAll(/\.\.\.(\w+)/g)) {
-    const part = fragments.get(name);
-    if (!part || found.has(name)) continue;
-    found.set(name, part);
-    spreadBy(part, found);
-  }
+/** A part, and all that it needs. */
+function gather(part: Part, found = new Set<Part>()): Set<Part> {
+  if (found.has(part)) return found;
+  found.add(part);
+  for (const spread of part.spreads()) gather(parts.get(spread)!, found);
   return found;
 }
 
 type Selecting = { selectionSet?: SelectionSetNode };
 type Writable = Selecting & { arguments?: readonly unknown[]; directives?: readonly unknown[] };
 
-/** Apollo walks through a query some ten times before it first sends it, and nearly half of its steps led into these. */
+/** Nearly half of Apollo's steps led into these. */
 function dropEmptyLists({ selectionSet }: Selecting): void {
   for (const selection of (selectionSet?.selections ?? []) as readonly Writable[]) {
     if (selection.arguments?.length === 0) selection.arguments = undefined;
@@ -67,33 +64,34 @@ function dropEmptyLists({ selectionSet }: Selecting): void {
   }
 }
 
-function parseDefinitions(text: string): readonly DefinitionNode[] {
-  const { definitions } = parse(text, { noLocation: true });
-  for (const definition of definitions) dropEmptyLists(definition as Selecting);
-  return definitions;
-}
-
-function definitionsOf(part: Part): readonly DefinitionNode[] {
-  part.spreads();
-  part.definitions ??= parseDefinitions(part.text);
-  return part.definitions;
+function define(part: Part): DefinitionNode {
+  if (!part.definition) {
+    // Loads the modules of its fragments, which the cache will ask for by name.
+    part.spreads();
+    part.definition = parse(part.text, { noLocation: true }).definitions[0]!;
+    dropEmptyLists(part.definition as Selecting);
+  }
+  return part.definition;
 }
 
 function lookup(name: string): FragmentDefinitionNode | null {
   const part = fragments.get(name);
-  return part ? (definitionsOf(part)[0] as FragmentDefinitionNode) : null;
+  return part ? (define(part) as FragmentDefinitionNode) : null;
 }
 
 /** The text for the server, with every fragment that it needs. */
 function print(document: ASTNode): string {
   const text = printDefinitions(document);
-  const others = [...spreadBy({ text, spreads: () => [] })].filter(
-    ([name]) => !text.includes(`fragment ${name} on `),
-  );
-  return [text, ...others.map(([, part]) => part.text)].join(' ');
+  if ((document as DocumentNode).definitions.length > 1) return text;
+  const needed = new Set<Part>();
+  for (const [, name = ''] of text.matchAll(/\.\.\.(\w+)/g)) {
+    const part = fragments.get(name);
+    if (part) gather(part, needed);
+  }
+  return [text, ...Array.from(needed, (part) => part.text)].join(' ');
 }
 
-/** What the cache wants to know of them. */
+/** How the cache finds fragments. */
 const registry: FragmentRegistryAPI = {
   lookup,
   transform: (document) => document,

@@ -18,6 +18,7 @@ import { Nork__AppStore_Provider } from '#/shell/Nork__AppStore_Provider';
 import { NotificationsHandler } from '#/shell/NotificationsHandler';
 import { PostHogTracker } from '#/shell/PostHogTracker';
 import { KeyboardArea } from '#/ui/keyboard/KeyboardArea';
+import { RootInput } from '#/ui/overlays/RootInput';
 import { NorkFlashMessage } from '#/ui/status/NorkFlashMessage';
 import { GridDebug } from '#/ui/theme/GridDebug';
 
@@ -34,21 +35,20 @@ function createAndroidNotificationChannels() {
 
 /** Below the texts' provider, so that the channels are renamed with the language. */
 function AndroidNotificationChannels() {
-  const follows = useFollowsContent();
-  useEffect(() => {
-    if (follows) createAndroidNotificationChannels();
-  }, [follows]);
+  useEffect(createAndroidNotificationChannels, []);
   return null;
 }
 
-/** Apart from the root, which would draw all screens anew. */
 function Analytics() {
-  const follows = useFollowsContent();
   useEffect(() => {
-    if (!follows) return;
     analytics.setEnabled(buildSettings.ANALYTICS_ENABLED === 'true').catch(crashReports.report);
-  }, [follows]);
+  }, []);
   return null;
+}
+
+/** What the first screen doesn't wait for. It asks by itself: the root would draw all screens anew. */
+function AfterContent({ children }: PropsWithChildren) {
+  return useFollowsContent() && children;
 }
 
 function ContextProvider({ children }: PropsWithChildren) {
@@ -69,7 +69,7 @@ function Providers({ children }: PropsWithChildren) {
       <Nork__AppStore_Provider>
         <Nork__Apollo_Provider>
           <ContextProvider>
-            <GestureHandlerRootView style={styles.root} {...NorkFlashMessage.inputProps}>
+            <GestureHandlerRootView style={styles.root} {...RootInput.props}>
               <KeyboardArea.Provider>
                 <KeyboardArea>
                   <AppNavigator>{children}</AppNavigator>
@@ -85,15 +85,15 @@ function Providers({ children }: PropsWithChildren) {
 
 function App() {
   return (
-    <>
-      <Analytics />
-      <Providers>
-        <NotificationsHandler clearOnMounted />
+    <Providers>
+      <NotificationsHandler clearOnMounted />
+      <NorkFlashMessage />
+      <PostHogTracker />
+      <AfterContent>
+        <Analytics />
         {deviceFacts.os === 'android' && <AndroidNotificationChannels />}
-        <NorkFlashMessage />
-        <PostHogTracker />
-      </Providers>
-    </>
+      </AfterContent>
+    </Providers>
   );
 }
 

@@ -6,7 +6,7 @@ import { bundle, compileApplication, root } from './compile';
 import { startPhone } from './phone';
 
 /** See docs/speed.md before raising it. */
-const mostModules = 1200;
+const mostModules = 1100;
 const onDemand = /\/Translation(De|Es|Fr|Vi)\.|richTextPage|tentap-editor/;
 const parts = join(root, 'dist/phone-parts');
 export const moduleList = join(parts, 'modules.txt');

@@ -3,8 +3,7 @@ import type { AppStoreState } from '#/core/store/AppReducer';
 import { LocalStorage } from '#/core/store/LocalStorage';
 import type { Dispatcher } from '#/core/store/Store';
 
-const nothing = Promise.resolve(true);
-let lastWrite: Promise<boolean> = nothing;
+let lastWrite: Promise<boolean> | undefined;
 
 let held: Promise<unknown> = Promise.resolve();
 
@@ -22,11 +21,11 @@ function save(state: AppStoreState): Promise<boolean> {
 /** Every dispatch goes through here. Nothing waits for the device. */
 const logAndPersist: Dispatcher<AppStoreState, AppAction> = (store, next, action) => {
   next(action);
-  // What the first one brings has just been read from there.
-  if (action.slice !== 'Rehydrate' || lastWrite !== nothing) save(store.getState());
+  // What a start has read is there already.
+  if (action.slice !== 'Rehydrate' || lastWrite) save(store.getState());
 };
 
 /** Waits until what was dispatched last is on the device, and answers whether it is. */
-const whenSaved = (): Promise<boolean> => lastWrite;
+const whenSaved = async (): Promise<boolean> => lastWrite ?? true;
 
 export const StorePersistence = { logAndPersist, persist: logAndPersist, save, holdBack, whenSaved };

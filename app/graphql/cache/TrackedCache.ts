@@ -28,26 +28,6 @@ function getPeriod(variables: OperationVariables): CacheEntry['period'] {
   return times.length > 0 ? [Math.min(...times), Math.max(...times)] : undefined;
 }
 
-type Layer = {
-  get(id: string, field: string): unknown;
-  group: { depend(id: string, field: string): void };
-};
-type Root = { data: Record<string, Record<string, unknown> | undefined>; stump: Layer };
-
-/**
- * The client reads through a layer without data of its own, and there notes for each field what it notes again in the
- * layer below: a quarter of the time of reading a long list.
- */
-function readAtOnce({ data, stump }: Root): void {
-  const { get } = stump;
-  stump.get = (id, field) => {
-    const value = data[id]?.[field];
-    if (value === undefined) return get.call(stump, id, field);
-    stump.group.depend(id, field);
-    return value;
-  };
-}
-
 type Records = { lookup(key: string): Readonly<Record<string, unknown>> | undefined };
 
 /**
@@ -129,11 +109,9 @@ export class TrackedCache extends InMemoryCache {
    */
   override diff(options: Cache.DiffOptions) {
     const { data, optimisticData } = this as unknown as {
-      data: Root;
+      data: { stump?: unknown };
       optimisticData: unknown;
     };
-    // A reset makes new ones.
-    if (data.stump && !Object.hasOwn(data.stump, 'get')) readAtOnce(data);
     const isNothingOptimistic = data.stump === optimisticData;
     // The client's own types for the result are private.
     return super.diff(isNothingOptimistic ? { ...options, optimistic: true } : options) as never;
