@@ -116,12 +116,6 @@ test.describe('in June', () => {
     await test.step('one of them is deleted', async () => {
       const count = stored().length;
       await longPress(chips(app, helen));
-      // A busy browser sends the click of the lifted finger this late, to the menu's backdrop.
-      await app
-        .getByRole('dialog')
-        .getByRole('button', { name: 'Close' })
-        .dispatchEvent('click', { detail: 1 });
-      await settle(app);
       await app.getByLabel('Delete', { exact: true }).tap();
       await app.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).tap();
       await expect(text(app, 'Shift deleted')).toBeVisible();

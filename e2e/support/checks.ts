@@ -8,7 +8,11 @@ import { settle } from './phone';
 /** Collects exceptions, errors in the console and errors in the server's answers. Gives the growing list. */
 export function collectErrors(page: Page): string[] {
   const errors: string[] = [];
-  page.on('pageerror', (error) => errors.push(`Page error: ${(error.stack ?? String(error)).slice(0, 600)}`));
+  page.on('pageerror', (error) => {
+    // Sizes that changed while the browser told of others: it tells of them with the next frame.
+    if (error.message.startsWith('ResizeObserver loop')) return;
+    errors.push(`Page error: ${(error.stack || String(error)).slice(0, 600)}`);
+  });
   page.on('console', (message) => {
     // The sample company has a dead photo on purpose, and map tiles need the internet.
     if (message.type() !== 'error' || message.text().startsWith('Failed to load resource')) return;

@@ -1,9 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
-  useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
@@ -17,7 +16,6 @@ import { stepByKeys } from '#/ui/controls/stepByKeys';
 import { usePageDrag } from '#/ui/controls/usePageDrag';
 import { clipped } from '#/ui/theme/clipped';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
-import { RenderHints } from '#/ui/theme/RenderHints';
 import { Spacing } from '#/ui/theme/Spacing';
 import { slideMotion } from '#/ui/theme/slideMotion';
 import { Theme } from '#/ui/theme/Theme';
@@ -36,30 +34,19 @@ type PageProps = {
   width: number;
   loop: boolean;
   isInFront: boolean;
-  isHeavy: boolean;
 };
 
 /** In a loop it waits on whichever side of the page in front is nearer. */
-function Page({ children, page, count, position, width, loop, isInFront, isHeavy }: PageProps) {
+function Page({ children, page, count, position, width, loop, isInFront }: PageProps) {
   const distance = (now: number) => {
     'worklet';
     const ahead = loop ? wrap(page - now, count) : page - now;
     return loop && ahead > count / 2 ? ahead - count : ahead;
   };
   const place = useAnimatedStyle(() => ({ transform: [{ translateX: distance(position.value) * width }] }));
-  const [isUncovered, setUncovered] = useState(isInFront);
-  useAnimatedReaction(
-    () => isHeavy && Math.abs(distance(position.value)) < 1,
-    (now, before) => {
-      if (isHeavy && now !== before) scheduleOnRN(setUncovered, now);
-    },
-  );
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { width }, place]}>
-      <View
-        {...reach.only(isInFront)}
-        style={[NorkStyles.flex, isHeavy && RenderHints.skippedUnless(isInFront || isUncovered)]}
-      >
+      <View {...reach.only(isInFront)} style={NorkStyles.flex}>
         {children}
       </View>
     </Animated.View>
@@ -80,8 +67,6 @@ type Props = {
   width?: number;
   /** The pages hold buttons. Then the caller gives a phone's screen reader a way to turn them: `stepByKeys`. */
   hasControls?: boolean;
-  /** The pages hold hundreds of views each. Those out of sight are then not painted. */
-  isHeavy?: boolean;
   /** A finger begins to move the pages. `onIndexChange` follows when they rest. */
   onDragStart?: () => void;
 };
@@ -94,7 +79,6 @@ function Pages({
   loop = false,
   width: ownWidth,
   hasControls,
-  isHeavy = false,
   onDragStart,
 }: Props) {
   const window = useWindowDimensions();
@@ -162,7 +146,6 @@ function Pages({
             width={width}
             loop={loop}
             isInFront={page === index}
-            isHeavy={isHeavy}
           >
             {(page === index || showsOthers) && content}
           </Page>

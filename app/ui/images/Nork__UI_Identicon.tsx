@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { IdenticonPicture, type Picture } from '#/ui/images/IdenticonPicture';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { MersenneTwister } from '#/ui/images/MersenneTwister';
 import { ColorTools } from '#/ui/theme/ColorTools';
 
@@ -52,7 +52,7 @@ function roundedSquare(x: number, y: number, size: number, radius: number, rotat
 }
 
 /** The order of the draws is what makes a name's picture the same everywhere. */
-function design(seed: string, size: number): Picture {
+function design(seed: string, size: number) {
   const draw = MersenneTwister.create(hashCode(seed));
   const degrees = 42 * draw() - 21;
   const palette = [...seedColors];
@@ -74,7 +74,7 @@ function design(seed: string, size: number): Picture {
     const radius = Math.min(Math.ceil(center * draw()), center);
     return { path: roundedSquare(x, y, size, radius, rotation), fill: pickColor() };
   });
-  return { background, shapes, opacity: 0.72 };
+  return { background, shapes };
 }
 
 type Props = { seed: string; size: number; borderRadius: number; containerStyle?: StyleProp<ViewStyle> };
@@ -82,9 +82,23 @@ type Props = { seed: string; size: number; borderRadius: number; containerStyle?
 /** A picture made from a name, for people without a photo: always the same for the same name. */
 function Identicon({ seed, size, borderRadius, containerStyle }: Props) {
   const picture = useMemo(() => design(seed, size), [seed, size]);
+  const frame: ViewStyle = {
+    width: size,
+    height: size,
+    backgroundColor: picture.background,
+    borderRadius,
+    overflow: 'hidden',
+  };
   return (
-    <IdenticonPicture size={size} borderRadius={borderRadius} picture={picture} style={containerStyle} />
+    <View style={[frame, containerStyle]}>
+      <Svg width={size} height={size}>
+        {picture.shapes.map(({ path, fill }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: another name reuses the shapes
+          <Path key={index} d={path} fill={fill} fillOpacity={0.72} />
+        ))}
+      </Svg>
+    </View>
   );
 }
 
-export const Nork__UI_Identicon = Object.assign(Identicon, { seedColors, hashCode, generateColors, design });
+export const Nork__UI_Identicon = Object.assign(Identicon, { seedColors, hashCode, generateColors });

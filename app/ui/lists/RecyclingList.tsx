@@ -6,7 +6,6 @@ import {
   startTransition,
   useEffect,
   useImperativeHandle,
-  useLayoutEffect,
   useMemo,
   useRef,
   useState,
@@ -19,12 +18,11 @@ import {
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { HeldAnswersLink } from '#/graphql/links/HeldAnswersLink';
 import { PageScrollView } from '#/ui/lists/PageScrollView';
-import { PlainView } from '#/ui/theme/PlainView';
-import { RenderHints } from '#/ui/theme/RenderHints';
 
 /** After so many milliseconds without a scroll event the list is at rest. */
 const restDelay = 150;
@@ -50,7 +48,6 @@ type Props<Item> = {
   /** For the scroll view. */
   scrollProps?: ScrollViewProps;
   refreshControl: ReactElement<RefreshControlProps> | undefined;
-  /** With an opaque background the browser scrolls without painting again. */
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -58,11 +55,7 @@ type Props<Item> = {
 type SlotProps<Item> = Pick<Props<Item>, 'renderItem'> & { item: Item; top: number; height: number };
 
 const Slot = memo(function Slot<Item>({ item, top, height, renderItem }: SlotProps<Item>) {
-  return (
-    <PlainView style={[styles.slot, { height, transform: [{ translateY: top }] }]}>
-      {renderItem(item)}
-    </PlainView>
-  );
+  return <View style={[styles.slot, { height, transform: [{ translateY: top }] }]}>{renderItem(item)}</View>;
 }) as <Item>(props: SlotProps<Item>) => ReactNode;
 
 /** The most items that it takes anywhere in the list to fill a height. */
@@ -133,28 +126,18 @@ function Items<Item>({
 
   // The Tab key and screen readers go by the order of the views. Reordering is slow, so it waits for the list to rest.
   const [firstAtRest, setFirstAtRest] = useState(0);
-  const [isMoving, setMoving] = useState(false);
   const wanted = useRef(middle);
   useImperativeHandle(ref, () => ({
     follow(offset) {
       const next = indexAt(tops, offset - headerHeight);
       if (next === wanted.current) return;
       wanted.current = next;
-      const move = () => {
-        setMiddle(next);
-        setMoving(true);
-      };
+      const move = () => setMiddle(next);
       if (Math.abs(next - middle) > harmlessLag) move();
       else startTransition(move);
     },
-    rest() {
-      setFirstAtRest(firstAround(wanted.current));
-      setMoving(false);
-    },
+    rest: () => setFirstAtRest(firstAround(wanted.current)),
   }));
-  useLayoutEffect(() => {
-    if (first > 0) RenderHints.layOutNow();
-  }, [first]);
 
   // Once there it stays, with whatever it has open.
   const [hasFooter, setHasFooter] = useState(false);
@@ -167,21 +150,18 @@ function Items<Item>({
 
   return (
     <>
-      <PlainView style={[styles.area, { height: tops.at(-1) }]}>
-        <PlainView style={styles.items}>
-          {background}
-          {indices.map((index) => (
-            <Slot
-              key={index % poolSize}
-              item={items[index]!}
-              top={tops[index]!}
-              height={tops[index + 1]! - tops[index]!}
-              renderItem={renderItem}
-            />
-          ))}
-          {isMoving && <PlainView style={RenderHints.mouseShield} />}
-        </PlainView>
-      </PlainView>
+      <View style={{ height: tops.at(-1) }}>
+        {background}
+        {indices.map((index) => (
+          <Slot
+            key={index % poolSize}
+            item={items[index]!}
+            top={tops[index]!}
+            height={tops[index + 1]! - tops[index]!}
+            renderItem={renderItem}
+          />
+        ))}
+      </View>
       {hasFooter && footer}
     </>
   );
@@ -243,15 +223,5 @@ export function RecyclingList<Item>({
 }
 
 const styles = StyleSheet.create({
-  area: { ...RenderHints.block, position: 'relative' },
-  // A change in here lays out nothing around it.
-  items: { ...RenderHints.contained, ...RenderHints.block, height: '100%' },
-  slot: {
-    ...RenderHints.contained,
-    ...RenderHints.ownLayer,
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-  },
+  slot: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -4,7 +4,6 @@ import {
   type RefObject,
   useCallback,
   useContext,
-  useLayoutEffect,
   useState,
   useSyncExternalStore,
 } from 'react';
@@ -13,6 +12,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { t } from '#/i18n/I18n';
 import { KeyboardArea } from '#/ui/keyboard/KeyboardArea';
 import { ListBoundary } from '#/ui/overlays/ListBoundary';
+import { RootInput } from '#/ui/overlays/RootInput';
 import { TapShield } from '#/ui/overlays/TapShield';
 import { type ModalKeys, useModalKeys } from '#/ui/overlays/useModalKeys';
 import { NorkFlashMessage } from '#/ui/status/NorkFlashMessage';
@@ -59,12 +59,7 @@ export function ModalLayer({
 }: Props) {
   // One that is closing has to get to the end of its animation.
   const isShown = (useIsInFront() || isClosing) && isWanted;
-  const isOpen = isShown && !isClosing;
-  useLayoutEffect(() => {
-    if (!isOpen) return undefined;
-    TapShield.raise();
-    return TapShield.raise;
-  }, [isOpen]);
+  TapShield.useRaise(isShown && !isClosing);
 
   // What fades away can be opened again before it is gone, and then starts anew.
   const [opening, setOpening] = useState({ isShown, count: 0 });
@@ -80,7 +75,7 @@ export function ModalLayer({
       navigationBarTranslucent
       {...useModalKeys({ isShown, onBack })}
     >
-      <GestureHandlerRootView style={NorkStyles.flex} {...NorkFlashMessage.inputProps}>
+      <GestureHandlerRootView style={NorkStyles.flex} {...RootInput.props}>
         <KeyboardArea>
           <ListBoundary key={opening.count}>{children}</ListBoundary>
           <TapShield />

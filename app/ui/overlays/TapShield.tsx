@@ -1,38 +1,55 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { RootInput } from '#/ui/overlays/RootInput';
 
 /** Longer than the pause within a double tap, and about as long as a screen takes to come or to leave. */
 const duration = 400;
+/** The second of two taps lies within a fingertip of the first. Whoever is quick on purpose presses elsewhere. */
+const fingertip = 32;
+
+type Raised = { until: number; x: number; y: number };
 
 const shields = new Set<() => void>();
-let end = 0;
+let latest: Raised = { until: 0, x: 0, y: 0 };
 
 /**
  * Call it when something opens or closes: what comes to lie under the finger is touchable at once, and would get the
  * second of two taps.
  */
 function raise(): void {
-  end = performance.now() + duration;
+  latest = { until: performance.now() + duration, ...RootInput.getLastTouch() };
   for (const show of shields) show();
 }
 
-/** Nothing once it has passed. */
-const readEnd = () => (end > performance.now() ? end : undefined);
-
-/** Takes all touches for a moment after `raise`. The root has one, and so has each modal. */
-function Shield() {
-  const [raisedUntil, setRaisedUntil] = useState(readEnd);
+/** Calls it for what opens and closes in its place. */
+function useRaise(isOpen: boolean): void {
   useLayoutEffect(() => {
-    const show = () => setRaisedUntil(end);
+    if (!isOpen) return undefined;
+    raise();
+    return raise;
+  }, [isOpen]);
+}
+
+/** Nothing once it has passed. */
+const readRaised = () => (latest.until > performance.now() ? latest : undefined);
+
+/** Takes what touches the same place again, for a moment after `raise`. The root has one, and so has each modal. */
+function Shield() {
+  const [raised, setRaised] = useState(readRaised);
+  useLayoutEffect(() => {
+    const show = () => setRaised(latest);
     shields.add(show);
     return () => void shields.delete(show);
   }, []);
   useEffect(() => {
-    if (!raisedUntil) return undefined;
-    const timer = setTimeout(() => setRaisedUntil(undefined), raisedUntil - performance.now());
+    if (!raised) return undefined;
+    const timer = setTimeout(() => setRaised(undefined), raised.until - performance.now());
     return () => clearTimeout(timer);
-  }, [raisedUntil]);
-  return raisedUntil ? <View collapsable={false} style={StyleSheet.absoluteFill} /> : null;
+  }, [raised]);
+  if (!raised) return null;
+  const size = 2 * fingertip;
+  const place = { left: raised.x - fingertip, top: raised.y - fingertip, width: size, height: size };
+  return <View collapsable={false} style={{ position: 'absolute', ...place }} />;
 }
 
-export const TapShield = Object.assign(Shield, { raise });
+export const TapShield = Object.assign(Shield, { raise, useRaise });

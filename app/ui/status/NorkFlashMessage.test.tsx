@@ -6,6 +6,7 @@ import { setLanguage } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { KitProviders } from '#/testing/KitProviders';
 import { mount } from '#/testing/mount';
+import { RootInput } from '#/ui/overlays/RootInput';
 import { type FlashMessageHandle, NorkFlashMessage } from '#/ui/status/NorkFlashMessage';
 
 beforeEach(() => jest.useFakeTimers());
@@ -46,12 +47,13 @@ test.each([
 
 test('an error that has been read gives way to the next touch, and a fresh one stays', () => {
   render(
-    <View testID="all" {...NorkFlashMessage.inputProps}>
+    <View testID="all" {...RootInput.props}>
       <NorkFlashMessage />
     </View>,
     { wrapper: KitProviders },
   );
-  const touch = () => fireEvent(screen.getByTestId('all'), 'startShouldSetResponderCapture');
+  const touch = () =>
+    fireEvent(screen.getByTestId('all'), 'startShouldSetResponderCapture', { nativeEvent: {} });
   act(() => FlashMessage.showErrorMessage('Refused'));
   touch();
   screen.getByText('Refused');

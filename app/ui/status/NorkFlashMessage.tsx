@@ -16,6 +16,7 @@ import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessageHosts, type FlashMessageRequest, type FlashMessageType } from '#/core/FlashMessageHosts';
 import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { RootInput } from '#/ui/overlays/RootInput';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
@@ -39,16 +40,6 @@ export type FlashMessageHandle = { show: (request: FlashMessageRequest) => void 
 
 type Hide = (request: FlashMessageRequest) => void;
 
-const inputListeners = new Set<() => void>();
-
-function onInput() {
-  for (const listener of inputListeners) listener();
-  return false;
-}
-
-/** For the view around all that can be touched or typed into: a banner that has been read gives way to both. */
-const inputProps = { onStartShouldSetResponderCapture: onInput, onKeyDownCapture: onInput };
-
 /** Ends a banner that has no time of its own when its screen is left, and with the next touch or key once it has been read. */
 function useGivingWay(request: FlashMessageRequest, isLasting: boolean, onHide: Hide) {
   useEffect(() => {
@@ -59,11 +50,11 @@ function useGivingWay(request: FlashMessageRequest, isLasting: boolean, onHide: 
       setTimeout(() => {
         stopFollowing = navigate.ref.addListener('state', hide);
       }, settlingTime),
-      setTimeout(() => inputListeners.add(hide), defaultDuration),
+      setTimeout(() => RootInput.listeners.add(hide), defaultDuration),
     ];
     return () => {
       for (const timer of timers) clearTimeout(timer);
-      inputListeners.delete(hide);
+      RootInput.listeners.delete(hide);
       stopFollowing();
     };
   }, [request, isLasting, onHide]);
@@ -153,7 +144,7 @@ type Props = {
 };
 
 /** Where banners show. The root has one, and so has each of the kit's modals and sheets, which would hide it. */
-function Host({ ref, headerEnd }: Props) {
+export function NorkFlashMessage({ ref, headerEnd }: Props) {
   const [shown, setShown] = useState<{ request: FlashMessageRequest; headerEnd?: number; id: number }>();
   const latest = useRef<FlashMessageRequest>(undefined);
   const show = useCallback(
@@ -195,5 +186,3 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, paddingRight: GridMetrics.paddingSize },
 });
-
-export const NorkFlashMessage = Object.assign(Host, { inputProps });

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { personCaption } from '#/features/people/personCaption';
@@ -6,12 +7,10 @@ import type { User } from '#/graphql/fragments/users.generated';
 import { SharedElements } from '#/navigation/api/SharedElements';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { PlainButton } from '#/ui/controls/PlainButton';
-import { PhotoShade } from '#/ui/images/PhotoShade';
-import { PlainAvatar } from '#/ui/images/PlainAvatar';
+import { Nork__UI_AvatarSquare } from '#/ui/images/Nork__UI_AvatarSquare';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { PlainText } from '#/ui/text/PlainText';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
-import { RenderHints } from '#/ui/theme/RenderHints';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
@@ -26,14 +25,21 @@ const Item = memo(function Item({ employee }: { employee: User }) {
   const me = CurrentUserHooks.useCurrentUser();
   return (
     <PlainButton style={styles.tile} onPress={() => openEmployee(employee)}>
-      <SharedElements.SharedElement id={`employee.${id}.photo`} isOrigin style={RenderHints.unpositioned}>
-        <PlainAvatar imageUrl={avatarUrl} name={name} size={size} borderRadius={radius} />
+      <SharedElements.SharedElement id={`employee.${id}.photo`} isOrigin>
+        <Nork__UI_AvatarSquare
+          // A reused view would show the last person's photo until the next has loaded.
+          key={avatarUrl}
+          imageUrl={avatarUrl}
+          name={name}
+          size={size}
+          borderRadius={radius}
+        />
       </SharedElements.SharedElement>
-      <PhotoShade colors={shade} style={styles.shade}>
+      <LinearGradient colors={shade} style={styles.shade}>
         <PlainText style={styles.caption}>
           {personCaption(employee, { isMe: id === me.id, longestName })}
         </PlainText>
-      </PhotoShade>
+      </LinearGradient>
     </PlainButton>
   );
 });

@@ -1,9 +1,8 @@
 import { memo, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Nork__PeopleScreen_PeopleTab_Employees_Item } from '#/features/people/team/grid/Nork__PeopleScreen_PeopleTab_Employees_Item';
 import type { User } from '#/graphql/fragments/users.generated';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
-import { PlainView } from '#/ui/theme/PlainView';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
@@ -20,12 +19,12 @@ const Row = memo(function Row({ employeesList }: Props) {
   const { systemBackground: backgroundColor } = Theme.useColors();
   const style = useMemo(() => [styles.row, { backgroundColor }], [backgroundColor]);
   return (
-    <PlainView style={style}>
+    <View style={style}>
       {employeesList.map((employee, column) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: another row reuses the tiles
         <Nork__PeopleScreen_PeopleTab_Employees_Item key={column} employee={employee} />
       ))}
-    </PlainView>
+    </View>
   );
 }, showsTheSame);
 
