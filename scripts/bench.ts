@@ -8,11 +8,14 @@ export type Row = { name: string; value: string };
 async function main(): Promise<void> {
   const wanted = process.argv.slice(2).filter((word) => word !== '--reuse');
   const folder = join(__dirname, 'bench');
-  for (const file of readdirSync(folder).sort()) {
-    const name = file.replace(/\.ts$/, '');
-    if (!file.endsWith('.ts') || name === 'harness') continue;
-    if (wanted.length > 0 && !wanted.includes(name)) continue;
-    const { run } = (await import(join(folder, file))) as { run: () => Promise<Row[]> };
+  const benches = readdirSync(folder)
+    .filter((file) => file.endsWith('.ts') && file !== 'harness.ts')
+    .map((file) => file.replace(/\.ts$/, ''))
+    .sort();
+  const unknown = wanted.filter((name) => !benches.includes(name));
+  if (unknown.length > 0) throw new Error(`There is no ${unknown.join(', ')}, but ${benches.join(', ')}.`);
+  for (const name of wanted.length > 0 ? wanted : benches) {
+    const { run } = (await import(join(folder, name))) as { run: () => Promise<Row[]> };
     try {
       for (const { name: what, value } of await run()) console.log(`${what.padEnd(72)} ${value}`);
     } catch (error) {
@@ -23,4 +26,7 @@ async function main(): Promise<void> {
   }
 }
 
-void main();
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

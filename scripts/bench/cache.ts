@@ -13,12 +13,16 @@ import type { Row } from '../bench';
 type Shifts = { shifts: { edges: { node: FullShift }[] } };
 
 const ShiftsQuery = GraphQLDocument.make<Shifts, Record<string, never>>(
-  'query ShiftsQuery { shifts(first: 2000) { edges { node { ...FullShift } } pageInfo { ...PageInfo } } }',
+  `query ShiftsQuery { shifts(first: 2000) {
+    __typename edges { __typename node { __typename ...FullShift } } pageInfo { __typename ...PageInfo }
+  } }`,
   () => [FullShift, PageInfo],
 );
 
 const WeekQuery = GraphQLDocument.make<unknown, { filter: object }>(
-  'query WeekQuery($filter: ShiftFilter) { shifts(filter: $filter) { edges { node { ...Shift } } } }',
+  `query WeekQuery($filter: ShiftFilter) { shifts(filter: $filter) {
+    __typename edges { __typename node { __typename ...Shift } }
+  } }`,
   () => [Shift],
 );
 
@@ -56,18 +60,13 @@ async function makeAnswer(): Promise<string> {
   const company = createServer();
   const owner = person(company.db, 'owner');
   const context = company.contextFor(owner.id, company.workspacesOf(owner)[0]?.id);
-  const { data, errors } = await company.execute(
-    { query: GraphQLDocument.print(withTypeNames(ShiftsQuery)) },
-    context,
-  );
+  const { data, errors } = await company.execute({ query: GraphQLDocument.print(ShiftsQuery) }, context);
   if (errors) throw errors[0];
   const answer = JSON.parse(JSON.stringify(data));
   const { edges } = answer.shifts;
   answer.shifts.edges = Array.from({ length: 2000 }, (_, index) => copy(edges[index % edges.length], index));
   return JSON.stringify(answer);
 }
-
-const withTypeNames = (document: typeof ShiftsQuery) => CachePolicies.makeCache().transformDocument(document);
 
 type Steps = Record<string, number>;
 

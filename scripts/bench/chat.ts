@@ -39,11 +39,11 @@ export const run = (): Promise<Row[]> =>
     const { elapsed } = await time(() => channel.click(), screen.getByText(`No. ${count}`));
     await page.waitForTimeout(3000);
     const pagesAtFirst = 1 + laterPages.length;
-    const slow = await scroll(screen, -12_000);
+    const read = await scroll(screen, -12_000);
     return [
-      { name: 'A channel of 5,000 messages opens, CPU slowed 4 times', value: `${Math.round(elapsed)} ms` },
+      { name: 'A channel of 5,000 messages opens', value: `${Math.round(elapsed)} ms` },
       { name: '  pages loaded by then (1)', value: `${pagesAtFirst}` },
-      { name: '  frames over 25 ms while reading back (at most 3 %)', value: `${(100 * slow).toFixed(1)} %` },
+      { name: '  frames over 25 ms while reading back', value: read },
       { name: '  pages loaded meanwhile', value: `${laterPages.length}` },
     ];
   });

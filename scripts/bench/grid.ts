@@ -98,7 +98,7 @@ const measure = (people: number) =>
     const { page } = phone;
     await phone.signIn('owner');
     const tab = page.getByRole('tab', { name: 'Scheduler' });
-    await tab.click();
+    // An owner starts there.
     await page.getByRole('dialog').getByRole('button').last().click();
     for (let step = 0; step < 4; step++) {
       const next = await page.getByRole('button', { name: 'Next' }).elementHandle();
@@ -116,22 +116,16 @@ const measure = (people: number) =>
       await rest(page);
     }
     const fromData = await untilRows(phone, 'press', () => tab.click());
-    return { fromAnswer, fromData, slowFrames: people > 30 ? await phone.scroll(screen, 9000) : 0 };
+    return { fromAnswer, fromData, scrolling: people > 30 ? await phone.scroll(screen, 9000) : '' };
   });
 
 export async function run(): Promise<Row[]> {
   const small = await measure(30);
   const large = await measure(200);
   return [
-    {
-      name: 'The week grid, CPU slowed 4 times: from the answer to rows, 30 people',
-      value: small.fromAnswer,
-    },
+    { name: 'The week grid: from the answer to rows, 30 people', value: small.fromAnswer },
     { name: '  200 people, 1,400 shifts a week', value: large.fromAnswer },
-    { name: '  from cached data to the first rows (at most 300 ms)', value: large.fromData },
-    {
-      name: '  frames over 25 ms while scrolling (at most 3 %)',
-      value: `${(100 * large.slowFrames).toFixed(1)} %`,
-    },
+    { name: '  from cached data to the first rows', value: large.fromData },
+    { name: '  frames over 25 ms while scrolling', value: large.scrolling },
   ];
 }

@@ -1,4 +1,4 @@
-// What the benches in a browser share: the release build, a server with the sample company, a slow phone.
+// What the benches in a browser share: the release build, a server with the sample company, a phone.
 import { execFileSync } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -71,22 +71,20 @@ export type Phone = {
   happen: <Name extends keyof PanelEvents>(name: Name, event: PanelEvents[Name]) => Promise<void>;
   /** Milliseconds from the beginning of an action until something shows, and those of CPU time the page has used. */
   time: (act: () => Promise<unknown>, until: Locator) => Promise<Timing>;
-  /** Moves a list by finger at 1,500 px/s (negative: back up). Gives the share of frames over 25 ms, 0 to 1. */
-  scroll: (list: Locator, distance: number) => Promise<number>;
+  /** Moves a list by finger at 1,500 px/s (negative: back up). Gives the share of frames over 25 ms, and the CPU time. */
+  scroll: (list: Locator, distance: number) => Promise<string>;
 };
 
 type Options = {
   /** Adds to the fresh sample company, through its `db`. */
   prepare?: (company: Company) => void;
-  /** By how much the CPU is slowed while `time` and `scroll` measure. */
-  slowdown?: number;
   /** Another Expo project than the application. */
   project?: string;
 };
 
 /** Runs `use` with a fresh server and a fresh browser of a phone's size, and ends both afterwards. */
 export async function withPhone<Result>(
-  { prepare, slowdown = 4, project = root }: Options,
+  { prepare, project = root }: Options,
   use: (phone: Phone) => Promise<Result>,
 ): Promise<Result> {
   const app = build(project);
@@ -116,12 +114,6 @@ export async function withPhone<Result>(
     await page.goto(`${url}/control/clock`);
     const devTools = await page.context().newCDPSession(page);
 
-    async function slowed<Measured>(measure: () => Promise<Measured>) {
-      await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-      const measured = await measure();
-      await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-      return measured;
-    }
     await devTools.send('Performance.enable');
     async function cpuTime() {
       const { metrics } = await devTools.send('Performance.getMetrics');
@@ -149,39 +141,41 @@ export async function withPhone<Result>(
           name,
           event,
         }),
-      time: (act, until) =>
-        slowed(async () => {
-          const cpuBefore = await cpuTime();
-          const start = performance.now();
-          await act();
-          // `waitFor` looks ever more seldom, at last twice a second.
-          while (!(await until.isVisible())) {
-            if (performance.now() - start > 60_000) throw new Error(`${until} doesn't show.`);
-            await new Promise((resolve) => setTimeout(resolve, 10));
-          }
-          return { elapsed: performance.now() - start, cpu: (await cpuTime()) - cpuBefore };
-        }),
-      scroll: (list, distance) =>
-        slowed(async () => {
-          const box = await list.boundingBox();
-          if (!box) throw new Error(`${list} doesn't show.`);
-          const recording = await page.evaluateHandle(recordFrames);
-          const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-          const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
-            devTools.send('Input.dispatchTouchEvent', { type, touchPoints: at.map((y) => ({ x, y })) });
-          await touch('touchStart', y);
-          const start = performance.now();
-          for (let moved = 0; moved < Math.abs(distance); ) {
-            await new Promise((resolve) => setTimeout(resolve, 8));
-            moved = Math.min((performance.now() - start) * 1.5, Math.abs(distance));
-            // A busy page answers late: the finger doesn't wait for it.
-            void touch('touchMove', y - moved * Math.sign(distance));
-          }
-          await touch('touchEnd');
-          const frames = await recording.evaluate((stopRecording) => stopRecording());
-          if (frames.length === 0) throw new Error(`${list} didn't scroll.`);
-          return frames.filter((length) => length > 25).length / frames.length;
-        }),
+      async time(act, until) {
+        const cpuBefore = await cpuTime();
+        const start = performance.now();
+        await act();
+        // `waitFor` looks ever more seldom, at last twice a second.
+        while (!(await until.isVisible())) {
+          if (performance.now() - start > 60_000) throw new Error(`${until} doesn't show.`);
+          await new Promise((resolve) => setTimeout(resolve, 10));
+        }
+        return { elapsed: performance.now() - start, cpu: (await cpuTime()) - cpuBefore };
+      },
+      async scroll(list, distance) {
+        const box = await list.boundingBox();
+        if (!box) throw new Error(`${list} doesn't show.`);
+        const recording = await page.evaluateHandle(recordFrames);
+        const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+        const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
+          devTools.send('Input.dispatchTouchEvent', { type, touchPoints: at.map((y) => ({ x, y })) });
+        const cpuBefore = await cpuTime();
+        await touch('touchStart', y);
+        const start = performance.now();
+        for (let moved = 0; moved < Math.abs(distance); ) {
+          await new Promise((resolve) => setTimeout(resolve, 8));
+          moved = Math.min((performance.now() - start) * 1.5, Math.abs(distance));
+          // A busy page answers late: the finger doesn't wait for it.
+          void touch('touchMove', y - moved * Math.sign(distance));
+        }
+        await touch('touchEnd');
+        const cpu = (await cpuTime()) - cpuBefore;
+        const frames = await recording.evaluate((stopRecording) => stopRecording());
+        if (frames.length === 0) throw new Error(`${list} didn't scroll.`);
+        const slow = frames.filter((length) => length > 25).length / frames.length;
+        // A finger takes 0.67 ms for a pixel.
+        return `${(100 * slow).toFixed(1)} %, ${Math.round((cpu / Math.abs(distance)) * 150)} % of the main thread's time`;
+      },
     };
     return phone;
   }

@@ -50,7 +50,7 @@ async function compare(name: string, startApp: Start, startFloor: Start, keepsCo
 }
 
 function measureHome([who, text]: (typeof homes)[number], startFloor: Start): Promise<Row[]> {
-  return withPhone({ slowdown: 1 }, async (phone) => {
+  return withPhone({}, async (phone) => {
     await phone.signIn(who);
     await phone.page.getByText(text).first().waitFor();
     await saveCache(phone);
@@ -67,7 +67,7 @@ function measureHome([who, text]: (typeof homes)[number], startFloor: Start): Pr
 }
 
 export const run = (): Promise<Row[]> =>
-  withPhone({ project: join(__dirname, 'floor'), slowdown: 1 }, async (floor) => {
+  withPhone({ project: join(__dirname, 'floor') }, async (floor) => {
     const startFloor = starter(floor, 'Sign In');
     const rows: Row[] = [];
     for (const home of homes) rows.push(...(await measureHome(home, startFloor)));

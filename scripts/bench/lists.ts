@@ -27,6 +27,7 @@ function replaceLeave(company: Company) {
       from: at(0),
       to: at(23),
       days: [{ date: at(0), minutes: index + 1 }],
+      submittedAt: at(0),
       createdAt: at(0),
     });
   }
@@ -89,7 +90,7 @@ function watchRenders() {
 
 /** Runs in the page. Gives the totals of the rows that are mounted, in minutes, and scrolls on to the last of them. */
 function readAndScroll(list: Element): { totals: number[]; elements: number } {
-  const rows = [...list.querySelectorAll('span')].flatMap((text) => {
+  const rows = [...list.querySelectorAll('[dir=auto]')].flatMap((text) => {
     const [, hours, minutes] = text.textContent?.match(/^(\d+)h (\d+)m( •|$)/) ?? [];
     return hours ? { text, total: Number(hours) * 60 + Number(minutes) } : [];
   });
@@ -128,7 +129,8 @@ const measure = ({ name, as, prepare, wayIn, model, hasHint }: (typeof subjects)
       await question.waitFor();
     }
 
-    await page.getByRole('tab', { name: 'Menu' }).click();
+    // The tour of the week may lie over it by now.
+    await page.getByRole('tab', { name: 'Menu' }).dispatchEvent('click');
     const entry = page.getByRole('button', { name: wayIn }).and(inReach);
     await entry.waitFor();
     const opening = await time(() => entry.click(), total(1));
@@ -181,7 +183,7 @@ const measure = ({ name, as, prepare, wayIn, model, hasHint }: (typeof subjects)
     if (renders.mounted === 0) throw new Error('No row was watched.');
     const others = renders.again - (before ?? 0);
     if (others > 0) throw new Error(`An approval rendered ${others} other rows.`);
-    const slow = await scroll(page.locator('body'), -3000);
+    const scrolling = await scroll(page.locator('body'), -3000);
 
     return [
       { name: `The first of ${count} pending ${name} show`, value: `${Math.round(opening.elapsed)} ms` },
@@ -192,7 +194,7 @@ const measure = ({ name, as, prepare, wayIn, model, hasHint }: (typeof subjects)
         name: '  other rows that it renders',
         value: `${others} of ${renders.mounted}`,
       },
-      { name: '  frames over 25 ms while scrolling', value: `${Math.round(slow * 100)} %` },
+      { name: '  frames over 25 ms while scrolling', value: scrolling },
     ];
   });
 

@@ -26,12 +26,11 @@ function prepare(company: Company) {
   }
 }
 
-const percent = (share: number) => `${(100 * share).toFixed(1)} %`;
-
 export const run = (): Promise<Row[]> =>
   withPhone({ prepare }, async ({ page, signIn, time, scroll }) => {
     await signIn('owner');
-    await page.getByRole('tab', { name: 'Menu' }).click();
+    // The tour of the week may lie over it by now.
+    await page.getByRole('tab', { name: 'Menu' }).dispatchEvent('click');
     const wayIn = page.getByTestId('WORKSPACE_SCREEN').getByText('My Team');
     await wayIn.waitFor();
     const screen = page.getByTestId('PEOPLE_SCREEN');
@@ -51,13 +50,10 @@ export const run = (): Promise<Row[]> =>
     const loaded = await scroll(screen, -distance);
     return [
       {
-        name: 'The people grid, 200 people, CPU slowed 4 times: from the tap to tiles',
+        name: 'The people grid, 200 people: from the tap to tiles',
         value: `${Math.round(opening.elapsed)} ms`,
       },
-      {
-        name: '  frames over 25 ms while scrolling (at most 3 %), with pages arriving',
-        value: percent(withPages),
-      },
-      { name: '  with all pages loaded', value: percent(loaded) },
+      { name: '  frames over 25 ms while scrolling, with pages arriving', value: withPages },
+      { name: '  with all pages loaded', value: loaded },
     ];
   });

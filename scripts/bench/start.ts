@@ -6,9 +6,7 @@ import { compareStarts, reusesBuilds, root, type Timing, withPhone } from './har
 
 /** From the address to the first screen, in a browser that has never seen it. */
 const measureStart = (project: string) =>
-  withPhone({ project, slowdown: 1 }, ({ page, start, time }) =>
-    time(start, page.getByText('Sign In', { exact: true })),
-  );
+  withPhone({ project }, ({ page, start, time }) => time(start, page.getByText('Sign In', { exact: true })));
 
 /** The files that the phone's bundle runs before its first screen. */
 function listModules(): string[] {
