@@ -4,7 +4,7 @@ import { menuOnLongPress } from '#/ui/overlays/menuOnLongPress';
 
 export type Measurable = Pick<View, 'measureInWindow'>;
 
-export type PlainButtonProps = {
+type Props = {
   children?: ReactNode;
   label?: string;
   onPress: () => void;
@@ -18,7 +18,7 @@ export type PlainButtonProps = {
 };
 
 /** A button that doesn't ask for the theme and has no ripple, for rows that show hundreds of them. */
-export function PlainButton({ label, onMenu, style, pressColor, ref, ...props }: PlainButtonProps) {
+export function PlainButton({ label, onMenu, style, pressColor, ref, ...props }: Props) {
   return (
     <Pressable
       {...props}

@@ -235,7 +235,6 @@ export function List<Item, Section extends ListSection<Item> = ListSection<Item>
             )
           }
           refreshControl={refreshControl}
-          style={{ backgroundColor: StyleSheet.flatten(style)?.backgroundColor }}
           contentContainerStyle={contentStyle}
           scrollProps={{
             onLayout: pagination?.onLayout,

@@ -48,7 +48,6 @@ type Props<Item> = {
   /** For the scroll view. */
   scrollProps?: ScrollViewProps;
   refreshControl: ReactElement<RefreshControlProps> | undefined;
-  style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -177,7 +176,6 @@ export function RecyclingList<Item>({
   holdsAnswers = true,
   scrollProps,
   refreshControl,
-  style,
   contentContainerStyle,
   ...content
 }: Props<Item>) {
@@ -209,7 +207,6 @@ export function RecyclingList<Item>({
   return (
     <PageScrollView
       refreshControl={refreshControl}
-      style={style}
       contentContainerStyle={contentContainerStyle}
       showsVerticalScrollIndicator={false}
       {...scrollProps}

@@ -1,11 +1,11 @@
 import { Text, type TextProps } from 'react-native';
 
-export type PlainTextProps = Pick<TextProps, 'children' | 'style' | 'aria-hidden' | 'numberOfLines'>;
+type Props = Pick<TextProps, 'children' | 'style' | 'aria-hidden' | 'numberOfLines'>;
 
 /**
  * A text that doesn't ask for the theme, for rows that show hundreds of them. Its style names the colour, and takes the
  * type from `Nork__UI_Text.Internal.Styles`.
  */
-export function PlainText(props: PlainTextProps) {
+export function PlainText(props: Props) {
   return <Text allowFontScaling={false} {...props} />;
 }

@@ -1,5 +1,5 @@
 import { memo, useCallback, useRef, useState } from 'react';
-import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import type { PerformAction, PerformMessageAction } from '#/features/messaging/ChatHooks';
@@ -9,9 +9,8 @@ import { Reactions } from '#/features/messaging/conversation/Reactions';
 import { ReadMark } from '#/features/messaging/conversation/ReadMark';
 import type { OverlayOpeners } from '#/features/messaging/conversation/useMessageOverlays';
 import type { ChatMessage } from '#/graphql/fragments/chat.generated';
-import type { Measurable } from '#/ui/controls/PlainButton';
-import { PlainMenuArea } from '#/ui/controls/PlainMenuArea';
 import { Nork__UI_AvatarCircle } from '#/ui/images/Nork__UI_AvatarCircle';
+import { menuOnLongPress } from '#/ui/overlays/menuOnLongPress';
 import { AutoLinkText } from '#/ui/text/AutoLinkText';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { PlainText } from '#/ui/text/PlainText';
@@ -34,7 +33,7 @@ function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessa
   const { id, user, blocks, chatAttachments } = message;
   const look = Theme.useNorkColorScheme() === 'dark' ? looks.dark : looks.light;
   const formatTime = TimeFormatHooks.useFormatHourMin();
-  const bubble = useRef<Measurable>(null);
+  const bubble = useRef<View>(null);
   const [actionText, setActionText] = useState<string | null>();
   const text = message.message ?? actionText;
   const hasExtras = !!blocks || chatAttachments.length > 0;
@@ -65,10 +64,11 @@ function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessa
           <Nork__UI_AvatarCircle imageUrl={user.avatarUrl} name={user.name} size={avatarSize} />
         </View>
       )}
-      <PlainMenuArea
+      <Pressable
         ref={bubble}
+        // As one element it would hide its buttons and pictures from a screen reader.
         accessible={!hasExtras}
-        onMenu={openMenu}
+        {...menuOnLongPress(openMenu)}
         style={isMenuOpen ? look.openBubble : styles.bubble}
       >
         {!sameUserWithPrev && (
@@ -97,7 +97,7 @@ function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessa
             onLongPress={openMenu}
           />
         )}
-      </PlainMenuArea>
+      </Pressable>
       {message.chatReactions.length > 0 && (
         <Reactions
           message={message}
@@ -142,13 +142,7 @@ const text: TextStyle = { ...body, flex: 1, minWidth: 0 };
 const styles = StyleSheet.create({
   first: { ...sides, paddingTop: Spacing.s3 },
   following: { ...sides, paddingTop: Spacing.s1 },
-  // It hangs out into the margin without a position, which would make it a layer to paint.
-  avatar: {
-    height: 0,
-    marginLeft: -columnSize - gutterSize,
-    marginTop: Spacing.s1,
-    marginBottom: -Spacing.s1,
-  },
+  avatar: { position: 'absolute', left: marginSize, top: Spacing.s4 },
   bubble,
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.s2 },
   line: { flexDirection: 'row' },

@@ -164,7 +164,6 @@ export const Nork__ShiftsScheduleScreen_EmployeesShifts = memo(function Employee
             </>
           }
           refreshControl={<Nork__UI_RefreshControl refreshing={refreshing} onRefresh={refetch} />}
-          style={{ backgroundColor: palette.systemBackground }}
           contentContainerStyle={styles.content}
         />
       </GridContext>

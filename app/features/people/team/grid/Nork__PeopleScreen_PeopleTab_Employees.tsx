@@ -13,7 +13,6 @@ import { List } from '#/ui/lists/List';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridLayout } from '#/ui/theme/GridLayout';
 import { Spacing } from '#/ui/theme/Spacing';
-import { Theme } from '#/ui/theme/Theme';
 
 type Row = readonly User[];
 
@@ -47,7 +46,6 @@ function Employees({ filterCondition }: { filterCondition: PeopleFilterCondition
   const variables = PeopleFilterHelpers.useVariablesFromFilterCondition(filterCondition);
   const query = UsersNorkQuery.use(variables);
   const rows = useMemo(() => toRows(query.items), [query.items]);
-  const { systemBackground: backgroundColor } = Theme.useColors();
   return (
     <List
       // Another filter starts at the top.
@@ -58,7 +56,6 @@ function Employees({ filterCondition }: { filterCondition: PeopleFilterCondition
       renderItem={renderItem}
       recycledHeight={Nork__PeopleScreen_PeopleTab_Employees_Row.height}
       separator={false}
-      style={{ backgroundColor }}
       contentContainerStyle={styles.content}
       empty={<ListEmptyComponent />}
       footer={renderFooter(filterCondition, query.items.length)}

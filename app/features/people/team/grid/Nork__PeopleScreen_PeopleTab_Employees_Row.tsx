@@ -1,10 +1,9 @@
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Nork__PeopleScreen_PeopleTab_Employees_Item } from '#/features/people/team/grid/Nork__PeopleScreen_PeopleTab_Employees_Item';
 import type { User } from '#/graphql/fragments/users.generated';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
-import { Theme } from '#/ui/theme/Theme';
 
 const height = Nork__PeopleScreen_PeopleTab_Employees_Item.size + Spacing.s2;
 
@@ -15,11 +14,8 @@ const showsTheSame = ({ employeesList: before }: Props, { employeesList: now }: 
   before.length === now.length && before.every((employee, index) => employee === now[index]);
 
 const Row = memo(function Row({ employeesList }: Props) {
-  // An opaque row is cheaper to draw.
-  const { systemBackground: backgroundColor } = Theme.useColors();
-  const style = useMemo(() => [styles.row, { backgroundColor }], [backgroundColor]);
   return (
-    <View style={style}>
+    <View style={styles.row}>
       {employeesList.map((employee, column) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: another row reuses the tiles
         <Nork__PeopleScreen_PeopleTab_Employees_Item key={column} employee={employee} />
