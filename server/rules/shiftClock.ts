@@ -5,6 +5,7 @@ import { isOnLeave } from './leave';
 import { isActive } from './members';
 import { sendEmail } from './messages';
 import { newTimeCard } from './newTimeCard';
+import { timeOf } from './shiftNews';
 import { closeTrades, removeTrades } from './shiftTrades';
 
 /** The states in which a shift waits for its assignee. */
@@ -52,8 +53,12 @@ export function cardShownWith(context: Context, shift: Shift): TimeCard | undefi
 /** Brings a published shift that nobody has clocked in to into the state that the clock demands. */
 export function followClock(context: WorkspaceContext, shift: Shift): Shift {
   const { db, now } = context;
-  if (isWaiting(shift)) db.Shift.update(shift, { state: stateByClock(shift, now()) });
-  else if (shift.state === 'ASSIGNED' && now() >= shift.endTime) db.Shift.update(shift, { state: 'ABSENT' });
+  if (isWaiting(shift)) {
+    const state = stateByClock(shift, now());
+    // Nobody waits for somebody on leave, who may still come.
+    db.Shift.update(shift, { state: state === 'LATE' && isOnLeave(context, shift) ? 'READY' : state });
+  } else if (shift.state === 'ASSIGNED' && now() >= shift.endTime)
+    db.Shift.update(shift, { state: 'ABSENT' });
   if (opensCard(shift)) keepCard(context, shift);
   return shift;
 }
@@ -97,8 +102,7 @@ export function followClocks(context: WorkspaceContext): void {
     followClock(context, shift);
     const isOpening = state === 'CONFIRMED' && shift.state === 'READY';
     if (isOpening && assigneeId && isActive(db, assigneeId) && !isOnLeave(context, shift)) {
-      const time = zoned(shift.startTime, shift.timezone);
-      const text = `It begins at ${time.toLocaleTimeString('en', { hour: 'numeric', minute: '2-digit' })}.`;
+      const text = `It begins at ${timeOf(zoned(shift.startTime, shift.timezone))}.`;
       sendEmail(context, assigneeId, 'emailShiftReminder', 'Your shift is about to start', text);
     }
   }

@@ -2,7 +2,7 @@ import { type Context, zoned } from '#server/core';
 import type { Shift } from '#server/records';
 import { type Notification, notify } from './messages';
 
-const timeOf = (date: Date) => date.toLocaleTimeString('en', { hour: 'numeric', minute: '2-digit' });
+export const timeOf = (date: Date) => date.toLocaleTimeString('en', { hour: 'numeric', minute: '2-digit' });
 
 export function hoursOf({ startTime, endTime, timezone }: Shift): string {
   const start = zoned(startTime, timezone);

@@ -27,8 +27,8 @@ const { Title2SemiBold, Body, SubHead, Footnote } = Nork__UI_Text;
 
 const defaultHeight = 84;
 const tint = 0.1;
-/** No line has room for the times and a state. */
-const isNarrow = GridMetrics.currentScreenWidth < 350;
+/** Then no line has room for the times and a state. */
+const { isNarrow } = GridMetrics;
 
 /** "CL" for a shift until closing, "BD" for one until business declines, else the time. `end` is a zoned date. */
 function displayShiftEndTime(endType: string | null | undefined, end: Date, format: (date: Date) => string) {

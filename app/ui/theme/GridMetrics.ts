@@ -30,6 +30,7 @@ export const GridMetrics = {
   closest,
   currentScreenWidth,
   currentScreenHeight,
+  isNarrow: currentScreenWidth < 350,
   numberOfCols,
   columnSize,
   gutterSize,

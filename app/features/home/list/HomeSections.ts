@@ -17,7 +17,7 @@ import type {
   ThisWeekSnapshot,
   TodaySnapshot,
 } from '#/graphql/Fragments';
-import { stateByClock } from '#/rules/stateByClock';
+import { isOpenByClock } from '#/rules/stateByClock';
 
 export type HomeSectionKey =
   | 'CurrentTimeCard'
@@ -58,8 +58,7 @@ export type HomeSection = { sectionData: HomeSectionKey; data: readonly HomeList
 const isIn = (states: readonly string[]) => (record: { state: string }) => states.includes(record.state);
 
 /** Whether the time has come to work this shift, which its assignee has accepted. */
-const isOpen = (shift: Shift, now: Date) =>
-  shift.state !== 'ASSIGNED' && isIn(['READY', 'LATE'])({ state: stateByClock(shift, now) });
+const isOpen = (shift: Shift, now: Date) => shift.state !== 'ASSIGNED' && isOpenByClock(shift, now);
 
 /**
  * Work without a shift, for the first card. On a break it gives way to a shift that is worked, or open. A punch doesn't

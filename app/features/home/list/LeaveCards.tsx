@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
+import { DateFormat } from '#/core/time/DateFormat';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
-import { TimeFormats } from '#/core/time/TimeFormats';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { useRecordChange } from '#/features/approvals/useRecordChange';
 import { LeaveHooks } from '#/features/leave_requests/LeaveHooks';
@@ -37,11 +37,11 @@ function Period({ leaveRequest: { from, to, allDay, timezone } }: Props) {
   const formatTime = TimeFormatHooks.useFormatHourMin();
   const start = ZonedTime.utcToZonedTime(from, timezone);
   const end = ZonedTime.utcToZonedTime(to, timezone);
-  const days = new Set([start, end].map((date) => TimeFormats.formatShortDate(date)));
+  const days = new Set([start, end].map((date) => DateFormat.formatShortDate(date)));
   return (
     <>
       <Headline>
-        {[...days].map((day) => day.replaceAll(' ', days.size > 1 ? '\u00a0' : ' ')).join(' - ')}
+        {[...days].map((day) => (days.size > 1 ? DateFormat.unbroken(day) : day)).join(' - ')}
       </Headline>
       <Body>{allDay ? t('all_day') : `${formatTime(start)} - ${formatTime(end)}`}</Body>
     </>

@@ -1,18 +1,12 @@
 import { useState } from 'react';
 import { Constants } from '#/core/Constants';
+import type { UnsentMessage } from '#/core/store/SessionSlice';
 import type { PickedImage } from '#/form/attachments/Nork__Form_AttachmentPicker';
 import { S3Upload, type Uploader } from '#/graphql/upload/S3Upload';
 import { t } from '#/i18n/I18n';
 import { useOnReconnect } from '#/ui/status/useOnReconnect';
 
-export type PendingAttachment = {
-  object: PickedImage;
-  s3Key?: string;
-  uploading: boolean;
-  error?: string;
-  /** The file itself is all right. */
-  canRetry?: boolean;
-};
+export type PendingAttachment = UnsentMessage['attachments'][number];
 
 export const isVideo = ({ mime }: PickedImage) => mime.includes('video');
 

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     // So that the number of the others fits on a narrow phone.
-    gap: GridMetrics.currentScreenWidth < 350 ? Spacing.s2 : Spacing.s3,
+    gap: GridMetrics.isNarrow ? Spacing.s2 : Spacing.s3,
     paddingHorizontal: Spacing.s3,
   },
   underAvatar: { width: avatarSize, alignItems: 'center' },

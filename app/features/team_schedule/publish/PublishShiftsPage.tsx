@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ArrayEx } from '#/core/ArrayEx';
 import type { PublishShiftType as NotificationType } from '#/core/store/SchedulingSlice';
@@ -23,6 +23,7 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
+import { StatusBarOver } from '#/ui/theme/StatusBarOver';
 import { Theme } from '#/ui/theme/Theme';
 
 const { Title2, Headline, Body, Footnote } = Nork__UI_Text;
@@ -113,7 +114,7 @@ function Page({ draftShifts, onCancel, onPublish, ...options }: Props) {
 
   return (
     <View {...reach.onOpening} style={{ flex: 1, backgroundColor: systemBackground, paddingBottom }}>
-      <StatusBar barStyle="dark-content" />
+      <StatusBarOver ground="light" />
       <GridLayout.Row style={[styles.bar, { paddingTop: top }]}>
         <Nork__UI_Button.CancelButton onPress={onCancel} style={styles.cancel} />
       </GridLayout.Row>

@@ -8,16 +8,12 @@ import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { overtime } from '#/rules/overtime';
-import { stateByClock } from '#/rules/stateByClock';
+import { isOpenByClock } from '#/rules/stateByClock';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
-const isIn = (states: string[], state: string) => states.includes(state);
-
-/** Whether the time has come to clock in to this shift. */
 const isOpen = (shift: FullShift) =>
-  isIn(['CONFIRMED', 'READY', 'LATE'], shift.state) &&
-  isIn(['READY', 'LATE'], stateByClock(shift, new Date()));
+  ['CONFIRMED', 'READY', 'LATE'].includes(shift.state) && isOpenByClock(shift, new Date());
 
 /**
  * For whoever is about to clock in. Where they are still clocked in to another time card, the same hours would count
