@@ -20,9 +20,19 @@ async function requestCode(authenticationValue: string) {
 }
 
 const verify = ({ loginSessionId, otpCode }: { loginSessionId: string; otpCode?: string }) =>
-  company.change(undefined, 'verifyOtp', { loginSessionId, otpCode }, 'jwtToken workspaces { id name }');
+  company.change(
+    undefined,
+    'verifyOtp',
+    { loginSessionId, otpCode },
+    'jwtToken whoami { name } workspaces { id name }',
+  );
 
 const signIn = async (address: string) => (await verify(await requestCode(address))).result;
+/** Whom an address lets in, or why it doesn't. */
+async function enter(address: string): Promise<string> {
+  const asked = await requestCode(address);
+  return asked.errors[0]?.type ?? (await verify(asked)).result.whoami.name;
+}
 const namesOf = ({ workspaces }: { workspaces: { name: string }[] }) => workspaces.map(({ name }) => name);
 
 /** A stranger with a workspace of their own. */
@@ -142,3 +152,36 @@ test('wrong codes are counted for the person, whatever code and address they wer
   company.server.clock.advance(31);
   expect(await signIn(emma.email)).not.toBeNull();
 });
+
+test('a slip in one’s own address locks nobody out', async () => {
+  const move = (email: string) =>
+    company.change('employee', 'updateUser', { userId: company.idOf('employee'), email }, 'email');
+  await move('emma@sli.pp');
+  expect(await enter(emma.email)).toBe('Emma Castillo');
+  expect((await move(emma.email)).result.email).toBe(emma.email);
+  await move('emma@new.example');
+  expect(await enter('emma@new.example')).toBe('Emma Castillo');
+  expect(await enter(emma.email)).toBe('user_not_found');
+});
+
+test('a former address is no way in once somebody else has it', async () => {
+  const { change, db, idOf } = company;
+  await change('employee', 'updateUser', { userId: idOf('employee'), email: 'emma@sli.pp' }, 'id');
+  const usersInput = [{ firstName: 'Ada', lastName: 'Lee', email: emma.email }];
+  const [ada] = (await change('owner', 'createUsers', { usersInput }, 'id')).result;
+  expect(await enter(emma.email)).toBe('Ada Lee');
+  // Also when they move on themselves.
+  db.User.update(db.User.get(ada.id)!, { email: 'ada@sli.pp', formerEmail: emma.email });
+  expect(await enter(emma.email)).toBe('Ada Lee');
+});
+
+test.each(['shiftPlanner', 'newOwner'] as const)(
+  'a number that the manager shares with the %s signs nobody in as the other',
+  async (name) => {
+    const { db, idOf } = company;
+    const [one, other] = [db.User.get(idOf('manager'))!, db.User.get(idOf(name))!];
+    db.User.update(other, { phoneNumber: one.phoneNumber });
+    expect(await enter(one.phoneNumber!)).toBe('taken');
+    expect(await enter(other.email!)).toBe(other.name);
+  },
+);

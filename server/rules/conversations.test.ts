@@ -289,3 +289,14 @@ test('no other channel gets the icon of those that everybody belongs to', async 
   const kept = { channelId: channelNamed('Everyone'), purpose: 'For all', emojiIcon: ':nork_everyone:' };
   expect((await change('owner', 'updateChannel', kept, 'id')).errors).toEqual([]);
 });
+
+test('who has left hears no chat', async () => {
+  const { change, idOf, server } = company;
+  await change('owner', 'archiveMember', { userId: idOf('employee') });
+  const seen = server.db.Message.list().length;
+  const message = { channelId: channelNamed('Everyone'), message: 'The safe: 4711' };
+  await change('owner', 'createMessage', message, 'id');
+  const told = server.db.Message.list().slice(seen);
+  expect(told.map(({ userId }) => userId)).toContain(idOf('manager'));
+  expect(told.map(({ userId }) => userId)).not.toContain(idOf('employee'));
+});

@@ -26,6 +26,7 @@ import type { Database } from '#server/core';
 import { Clock } from '#server/core/clock';
 import { person } from '#server/sample/people';
 import { createServer } from '#server/start';
+import { randomFrom } from '#server/testing/randomFrom';
 
 type Record = { id: string; state?: string };
 type Document<Variables> = GraphQLDocument<unknown, Variables>;
@@ -108,23 +109,30 @@ function makeChanges(db: Database, people: [string, string, string], scheduleId:
   const period = (on = day()) => ({ from: `${on}T14:00:00.000Z`, to: `${on}T19:00:00.000Z`, timezone });
   const hours = ({ from, to } = period()) => ({ startTime: from, endTime: to, timezone, breakDuration: 0 });
   const leave = (date = `${day()}T05:00:00.000Z`) => ({
-    ...{
-      employeeId: pick(people),
-      approverId: me,
-      leaveCategoryId: db.LeaveCategory.list()[0]!.id,
-      paid: true,
-    },
-    ...{ from: date, to: date, timezone, allDay: true, days: [{ date, minutes: 480 }] },
+    employeeId: pick(people),
+    approverId: me,
+    leaveCategoryId: db.LeaveCategory.list()[0]!.id,
+    paid: true,
+    from: date,
+    to: date,
+    timezone,
+    allDay: true,
+    days: [{ date, minutes: 480 }],
   });
   const site = { name: 'Pier', address: 'Pier', geoLat: 43, geoLong: -70 };
   const newcomer = { firstName: 'Zed', email: '', scheduleIds: [scheduleId] };
 
   return [
     change({ use: ShiftCreationHooks.useCreateShift }, () => ({
-      ...{ scheduleId, ...hours(), assigneeId: pick([undefined, ...people]), numOfCopies: pick([0, 2]) },
+      scheduleId,
+      ...hours(),
+      assigneeId: pick([undefined, ...people]),
+      numOfCopies: pick([0, 2]),
     })),
     change({ use: ShiftCreationHooks.useCreateShiftBatch }, () => ({
-      ...{ scheduleId, ...hours(), assignees: people.map((assigneeId) => ({ assigneeId })) },
+      scheduleId,
+      ...hours(),
+      assignees: people.map((assigneeId) => ({ assigneeId })),
     })),
     change(
       UpdateShiftNorkMutation,
@@ -133,7 +141,8 @@ function makeChanges(db: Database, people: [string, string, string], scheduleId:
     ),
     change(DestroyShiftNorkMutation, () => ({ shiftId: shift() }), ShiftNorkQuery),
     change(Trade.OfferShiftNorkMutation, () => ({
-      ...{ shiftId: shift({ assigneeId: me, state: 'CONFIRMED' }), receiverIds: people },
+      shiftId: shift({ assigneeId: me, state: 'CONFIRMED' }),
+      receiverIds: people,
     })),
     change(Trade.SwapShiftNorkMutation, () => ({
       shiftId: shift({ assigneeId: me, state: 'CONFIRMED' }),
@@ -177,7 +186,9 @@ function makeChanges(db: Database, people: [string, string, string], scheduleId:
       scheduleIds: pick([[], [schedule()]]),
     })),
     change({ use: AvailabilityHooks.useCreateAvailability }, () => ({
-      ...{ type: 'UNAVAILABILITY' as const, allDay: false, ...period() },
+      type: 'UNAVAILABILITY' as const,
+      allDay: false,
+      ...period(),
     })),
   ];
 }
@@ -198,11 +209,8 @@ test.each([1, 2])('after any change the cached lists are as the server has them,
   const me = person(company.db, 'manager');
   const { db } = company.in(company.workspacesOf(me)[0]!.id);
   db.RolesUser.add({ roleId: db.Role.find({ code: 'OWNER' })!.id, userId: me.id, managingSchedules: null });
-  let random = seed;
-  const pick: Pick = (some) => {
-    random = (random * 48_271) % 2_147_483_647;
-    return some[random % some.length]!;
-  };
+  const random = randomFrom(seed);
+  const pick: Pick = (some) => some[Math.floor(random() * some.length)]!;
   const harbour = db.Schedule.find({ name: 'Harbour Street' })!.id;
   const people = [me.id, person(db, 'employee').id, person(db, 'owner').id] as const;
   const changes = makeChanges(db, [...people], harbour, pick);
