@@ -48,9 +48,9 @@ const settled: [what: string, mutation: string, input: object, hours: object | u
 ];
 
 test.each(settled)(
-  'hours that payroll has %s stay when the phone comes back',
+  'hours that payroll has %s stay when the phone comes back, and approvers hear of its own',
   async (_, name, input, hours) => {
-    const { change, db, nextMorning, send, sheet } = openMonday();
+    const { change, db, nextMorning, send, sheet, told } = openMonday();
     await send(['CLOCK_IN', '07:00']);
     nextMorning();
     const { id } = sheet();
@@ -60,8 +60,18 @@ test.each(settled)(
     expect(db.TimeCard.get('card')).toMatchObject({ totalDuration: 549 });
     if (hours) expect(sheet()).toMatchObject(hours);
     else expect(sheet()).toBeUndefined();
+    expect(told()).toBe(hours ? 1 : 0);
   },
 );
+
+test('approvers hear of settled hours again when others were clocked, not when somebody only finishes late', async () => {
+  const { change, nextMorning, send, sheet, told } = openMonday();
+  await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '15:00']);
+  nextMorning();
+  await change('olga', 'updateTimesheet', { timesheetId: sheet().id, to: monday('14:45') });
+  await send(['FINISH', '15:30']);
+  expect(told()).toBe(0);
+});
 
 test('hours that nobody has settled follow the phone, and approvers hear of it', async () => {
   const { change, nextMorning, send, sheet, told } = openMonday();
@@ -81,7 +91,7 @@ test('hours that nobody has settled follow the phone, and approvers hear of it',
 });
 
 test('a forgotten shift that was handed in by hand is paid once, until the phone tells when it ended', async () => {
-  const { change, nextMorning, send, sheets } = openMonday();
+  const { change, db, nextMorning, send, sheets } = openMonday();
   await send(['CLOCK_IN', '07:00']);
   const byHand = { employeeId: 'emil', from: monday('07:00'), to: monday('13:00'), timezone };
   await change('emil', 'submitTimesheet', byHand);
@@ -90,6 +100,13 @@ test('a forgotten shift that was handed in by hand is paid once, until the phone
   await send(['CLOCK_OUT', '15:00']);
   await send(['FINISH', '15:01']);
   expect(sheets()).toEqual([360, 480]);
+
+  // Payroll has to choose one of them first.
+  const timesheetIds = db.Timesheet.list({ employeeId: 'emil' }).map(({ id }) => id);
+  expect(await change('olga', 'approveTimesheets', { timesheetIds })).toBe('invalid');
+  expect(db.Timesheet.list({ state: 'APPROVED' })).toEqual([]);
+  await change('olga', 'destroyTimesheet', { timesheetId: timesheetIds.shift() });
+  expect(await change('olga', 'approveTimesheets', { timesheetIds })).toMatchObject([{ state: 'APPROVED' }]);
 });
 
 /** From Monday, 29 June to Friday, 10 July, without the weekend. */
@@ -120,10 +137,13 @@ test('leave is paid in the month of each day, and nobody is missed or reminded m
   await addShift('erna', '2026-06-30');
   await change('olga', 'approveLeaves', { leaveIds: [leaveId] });
 
-  for (const time of ['2026-06-30T06:30', '2026-07-01T06:30', '2026-07-15T09:00']) {
+  const late: number[] = [];
+  for (const time of ['2026-06-30T06:30', '2026-06-30T08:00', '2026-07-01T06:30', '2026-07-15T09:00']) {
     clock.set(`${time}:00.000Z`);
     company.keepUp();
+    late.push((await ask('olga', '{ todaySnapshot { currentlyLate } }')).currentlyLate);
   }
+  expect(late).toEqual([0, 1, 0, 0]);
   const reminded = company.db.Message.list(({ subject }) => subject === 'Your shift is about to start');
   expect(reminded.map(({ userId }) => userId)).toEqual(['erna']);
 

@@ -4,7 +4,7 @@ import type { TimeCard } from '#server/records';
 import { addSystemComment } from './comments';
 import { holdersOf } from './members';
 import { punchesOf } from './punches';
-import { tellApprovers } from './timesheetChanges';
+import { changesBetween, tellApprovers } from './timesheetChanges';
 import { haveTimesChanged, round } from './timesheetRounding';
 import type { Break, Timesheet } from './timesheets';
 
@@ -45,16 +45,29 @@ function sameHours(
 
 const isPaid = ({ state }: Timesheet): boolean => state === 'APPROVED' || state === 'PROCESSED';
 
-/** Whoever forgot to clock out may enter the hours by hand, and their phone sends them as well next morning. */
-export const isPaidAlready = (context: Pick<WorkspaceContext, 'db'>, timesheet: Timesheet): boolean =>
-  sameHours(context, timesheet).some((other) => other !== timesheet && isPaid(other));
+/** What is paid already for the same hours: who forgot to clock out enters them by hand, and then their phone comes back. */
+export const paidTwice = (
+  context: Pick<WorkspaceContext, 'db'>,
+  timesheet: Timesheet,
+): Timesheet | undefined =>
+  sameHours(context, timesheet).find((other) => other !== timesheet && isPaid(other));
 
 /** Makes the timesheet of a finished card, or brings it up to date until somebody has settled the hours. */
 export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
   const { db, workspace, now } = context;
   const { startTime, endTime, totalDuration, creatorId } = card;
   const stored = db.Timesheet.find({ referenceObjectId: card.id });
-  if (!startTime || !endTime || card.isSettled || stored?.state === 'PROCESSED') return;
+  if (!startTime || !endTime) return;
+  const author = { db, me: { id: creatorId } };
+  const fields = { from: startTime, to: endTime, breaks: breaksOf(context, card), totalDuration };
+  if (card.isSettled || stored?.state === 'PROCESSED') {
+    // Hours that a phone without a connection has kept until now are for the approvers to add.
+    if (!stored || !haveTimesChanged(stored, fields)) return;
+    const changes = changesBetween(stored, { ...stored, ...fields });
+    addSystemComment(author, 'TIMESHEET', stored.id, 'Clocked other hours, which came later', changes);
+    tellApprovers(context, stored, creatorId);
+    return;
+  }
   if (totalDuration < shortest) {
     if (stored) db.Timesheet.remove(stored);
     return;
@@ -64,7 +77,6 @@ export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
   const isHandedIn = sameHours(context, work).some((each) => each.state === 'SUBMITTED' || isPaid(each));
   if (!stored && isHandedIn && punchesOf(context, card.id).at(-1)?.automatic) return;
   const before = stored && { ...stored };
-  const fields = { from: startTime, to: endTime, breaks: breaksOf(context, card), totalDuration };
   const timesheet = stored
     ? db.Timesheet.update(stored, fields)
     : db.Timesheet.add({
@@ -86,10 +98,9 @@ export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
     if (isWaiting && haveTimesChanged(before, timesheet)) tellApprovers(context, timesheet, creatorId);
     return;
   }
-  const author = { db, me: { id: creatorId } };
   addSystemComment(author, 'TIMESHEET', timesheet.id, 'Submitted the timesheet');
   const isOwner = holdersOf(db, 'OWNER').some(({ id }) => id === creatorId);
-  if (isOwner && !isPaidAlready(context, timesheet)) {
+  if (isOwner && !paidTwice(context, timesheet)) {
     db.Timesheet.update(timesheet, { state: 'APPROVED', approverId: creatorId });
     addSystemComment(author, 'TIMESHEET', timesheet.id, 'Approved the timesheet');
   }

@@ -8,6 +8,7 @@ import {
   refuse,
   startsIn,
   touches,
+  zoned,
 } from '#server/core';
 import type { Row } from '#server/records';
 import type { TimesheetBreakInput, TimesheetFilter, TimesheetSourceType } from '#server/schema.generated';
@@ -15,13 +16,14 @@ import { addSystemComment, allowComments, onComment } from './comments';
 import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
 import { daysOff, seesLeave } from './leave';
-import { activeMembers, isMember } from './members';
+import { isActive, isMember, membershipOf } from './members';
 import { notify } from './messages';
 import { anySchedule } from './schedules';
 import { cardOf } from './shiftClock';
+import { timeOf } from './shiftNews';
 import { sheetTime, spreadsheet } from './spreadsheet';
 import { changesBetween, dayOf, tellApprovers } from './timesheetChanges';
-import { isPaidAlready, timesheetFrom } from './timesheetOfCard';
+import { paidTwice, timesheetFrom } from './timesheetOfCard';
 import { breakTime, haveTimesChanged, round } from './timesheetRounding';
 
 export interface Break {
@@ -130,13 +132,15 @@ function changeBreaks(breaks: Break[], inputs: readonly TimesheetBreakInput[] | 
   return [...changed.values()];
 }
 
-/** Who forgot to clock out enters the hours by hand, and next morning their phone sends them as well. */
-function mustCountOnce(context: Context, timesheet: Timesheet): void {
-  if (!isPaidAlready(context, timesheet)) return;
-  const name = context.db.User.get(timesheet.employeeId)?.name;
+function mustCountOnce({ db }: Context, timesheet: Timesheet): void {
+  const other = paidTwice({ db }, timesheet);
+  if (!other) return;
+  const moment = (time: string) => timeOf(zoned(time, timesheet.timezone));
+  const [paid, again] = [other, timesheet].map(({ from, to }) => `${moment(from)} – ${moment(to)}`);
+  const name = db.User.get(timesheet.employeeId)?.name;
   throw refuse(
     'invalid',
-    `${name} has two timesheets for the same hours on ${dayOf(timesheet)}. Please correct or delete one of them.`,
+    `${name} would be paid twice on ${dayOf(timesheet)}, for ${paid} and for ${again}. Please correct or delete one of the two timesheets.`,
   );
 }
 
@@ -352,13 +356,16 @@ export const timesheetRules = defineRules({
       const filter = { scheduleIds: scheduleId ? [scheduleId] : undefined, employeeIds };
       const matches = fits(context);
       const isSeen = visible(context);
-      const active = new Set(activeMembers(db).map(({ id }) => id));
+      /** Whoever has left is paid for what they did until then. */
+      const worksHere = (employeeId: string, time: string) =>
+        isActive(db, employeeId) || time < (membershipOf(db, employeeId)?.updatedAt ?? '');
       const found = db.Timesheet.list(
-        (each) =>
-          each.state === 'APPROVED' && active.has(each.employeeId) && matches(filter, each) && isSeen(each),
+        (each) => each.state === 'APPROVED' && matches(filter, each) && isSeen(each),
       );
       const rows = found.sort(newestFirst).flatMap((each) => {
-        const hours = hoursOf(context, each).filter((part) => startsIn(part, fromTime, toTime));
+        const hours = hoursOf(context, each).filter(
+          (part) => startsIn(part, fromTime, toTime) && worksHere(each.employeeId, part.start),
+        );
         if (hours.length === 0) return [];
         return [
           [

@@ -94,7 +94,8 @@ export const schedulingSample = defineSample({
     };
     written(-9, [9, 14], 'APPROVED');
     written(-10, [9, 17], 'REJECTED');
-    written(-2, [19, 22], 'SUBMITTED');
-    written(-1, [20, 23], 'DRAFT');
+    // Before the first shift: nobody counts hours twice.
+    written(-2, [3, 6], 'SUBMITTED');
+    written(-1, [3, 6], 'DRAFT');
   },
 });
