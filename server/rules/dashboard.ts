@@ -26,7 +26,7 @@ export const dashboardRules = defineRules({
         (shift) =>
           hasId(filter?.scheduleIds, shift.scheduleId) &&
           startsIn({ start: shift.startTime, timezone: shift.timezone }, filter?.fromTime, filter?.toTime) &&
-          !(['LATE', 'ABSENT'].includes(shift.state) && isOnLeave(context, shift)),
+          !(shift.state === 'ABSENT' && isOnLeave(context, shift)),
       );
       const latePunches = db.TimeCardPunch.list(({ warnings }) =>
         warnings.some(({ type }) => type === 'LATE_CLOCKED_IN'),

@@ -70,17 +70,19 @@ export const isOnLeave = ({ db }: WorkspaceContext, { assigneeId, startTime, tim
     return isGranted(leave) && startsIn({ start: startTime, timezone }, from, to);
   });
 
-/** The days that somebody was away in a period. */
-export const daysAway = (
+/** How many days somebody was away in a period. Two requests for the same day count it once. */
+export function daysAway(
   { db }: WorkspaceContext,
   employeeId: string,
   period: Maybe<{ fromTime?: Maybe<string>; toTime?: Maybe<string> }>,
   isPaid?: boolean,
-): number =>
-  db.LeaveRequest.list({ employeeId })
+): number {
+  const days = db.LeaveRequest.list({ employeeId })
     .filter((leave) => isGranted(leave) && leave.paid === (isPaid ?? leave.paid))
     .flatMap(daysOff)
-    .filter((day) => startsIn(day, period?.fromTime, period?.toTime)).length;
+    .filter((day) => startsIn(day, period?.fromTime, period?.toTime));
+  return new Set(days.map(({ start, timezone }) => CalendarDay.inZone(new Date(start), timezone))).size;
+}
 
 /** Drafts are for their requester alone. */
 export function seesLeave(context: Context): (leave: LeaveRequest) => boolean {
