@@ -15,7 +15,7 @@ const at = (day: number, hours: number) => Date.UTC(2026, 5, day, hours - 2);
 const iso = (time: number) => new Date(time).toISOString();
 const lastDay = 8;
 
-type Work = { person: string; from: number; to: number };
+type Work = { person: string; from: number; to: number; slip: string };
 type Sheet = { id: string; employee: { id: string }; from: string; to: string };
 
 const slips = [
@@ -24,7 +24,7 @@ const slips = [
   'forgets to clock out',
   'forgets to clock out, and enters the hours by hand',
   'has no connection until next morning',
-  'has no connection until payroll has looked at the hours',
+  'clocks out too late, and has no connection until payroll has corrected that',
   'has no connection until next morning, and enters the hours by hand',
 ] as const;
 
@@ -85,7 +85,7 @@ test.each([1, 2, 3, 4, 5, 6])('whatever people forget, they are paid for it once
     const leaves = person === 'erna' && day === lastDay;
     const to = at(day, end) + between(-90, leaves ? -60 : 40) * minute;
     const slip = leaves ? 'none' : slips[between(0, slips.length - 1)]!;
-    worked.push({ person, from, to });
+    worked.push({ person, from, to, slip });
     plan(from, () => phone.clockIn());
     if (slip.includes('no connection')) {
       plan(between(0, 1) ? from - minute : to - minute, () => (phone.isOnline = false));
@@ -93,6 +93,8 @@ test.each([1, 2, 3, 4, 5, 6])('whatever people forget, they are paid for it once
     }
     if (leaves && end > 20) plan(to, () => change('olga', 'archiveMember', { userId: person }, ''));
     else if (slip === 'forgets to finish') plan(to, () => phone.press('CLOCK_OUT'));
+    else if (slip.startsWith('clocks out too late'))
+      plan(to + 30 * minute, () => phone.press('CLOCK_OUT', 'FINISH'));
     else if (!slip.startsWith('forgets')) plan(to, () => phone.press('CLOCK_OUT', 'FINISH'));
     if (slip.includes('by hand')) {
       const hours = { employeeId: person, from: iso(from), to: iso(to), timezone };
@@ -104,17 +106,21 @@ test.each([1, 2, 3, 4, 5, 6])('whatever people forget, they are paid for it once
     const list = `{ timesheets(filter: { timesheetStates: [SUBMITTED] }, first: 99) { edges { node { id from to employee { id } } } } }`;
     return (await ask('olga', list)).edges.map(({ node }: { node: Sheet }) => node);
   };
-  const workOf = ({ employee, from, to }: Sheet) =>
-    worked.find((each) => each.person === employee.id && iso(each.from) < to && iso(each.to) > from)!;
+  /** Payroll asks those whose shift the server has ended when they went. The others' hours have to be right. */
+  function askFor(sheet: Sheet): Pick<Sheet, 'from' | 'to'> {
+    const isTheirs = ({ person, from, to }: Work) =>
+      person === sheet.employee.id && iso(from) < sheet.to && iso(to) > sheet.from;
+    const { from, to, slip } = worked.find(isTheirs)!;
+    return /clock out|clocks out/.test(slip) ? { from: iso(from), to: iso(to) } : sheet;
+  }
 
-  /** Asks people when they went, corrects what is wrong, and deletes what would be paid twice. */
   async function keepPayroll(): Promise<void> {
     for (const sheet of await waiting()) {
-      const { id: timesheetId, ...times } = sheet;
-      const [from, to] = [iso(workOf(sheet).from), iso(workOf(sheet).to)];
-      if (times.from !== from || times.to !== to)
-        await change('olga', 'updateTimesheet', { timesheetId, from, to });
+      const { from, to } = askFor(sheet);
+      const { id: timesheetId } = sheet;
+      if (to !== sheet.to) await change('olga', 'updateTimesheet', { timesheetId, from, to });
       const answer = await change('olga', 'approveTimesheets', { timesheetIds: [timesheetId] });
+      // The same hours are approved already.
       if (answer === 'invalid') await change('olga', 'destroyTimesheet', { timesheetId });
     }
   }
@@ -132,10 +138,9 @@ test.each([1, 2, 3, 4, 5, 6])('whatever people forget, they are paid for it once
     }
   }
   const save = jest.spyOn(company.files, 'save');
-  for (let day = 2; day <= lastDay; day++) plan(at(day, 12), keepPayroll);
+  for (let day = 2; day <= lastDay + 1; day++) plan(at(day, 12), keepPayroll);
   const june = { fromTime: '2026-06-01T00:00:00.000Z', toTime: '2026-06-30T23:59:59.999Z' };
-  plan(at(lastDay, 16), () => change('olga', 'exportTimesheet', june, ''));
-  plan(at(lastDay + 1, 14), () => {});
+  plan(at(lastDay + 1, 14), () => change('olga', 'exportTimesheet', june, ''));
 
   events.sort((one, other) => one.time - other.time);
   for (const { time, happen } of events) {
@@ -144,19 +149,18 @@ test.each([1, 2, 3, 4, 5, 6])('whatever people forget, they are paid for it once
     await happen();
   }
 
-  const shown = ({ person, from, to }: Work) =>
-    [
-      person,
-      ...[from, to].map((time) =>
-        iso(time + 2 * hour)
-          .slice(0, 16)
-          .replace('T', ' '),
-      ),
-    ].join();
+  const shown = (time: string) =>
+    iso(Date.parse(time) + 2 * hour)
+      .slice(0, 16)
+      .replace('T', ' ');
   const [, ...rows] = String(save.mock.lastCall?.[1]).replaceAll('"', '').split('\r\n');
   const paid = rows.map((row) => row.split(',').slice(0, 3).join());
-  const seen = (await waiting()).map((sheet) => shown(workOf(sheet)));
+  const seen = (await waiting()).map((sheet) => {
+    const { from, to } = askFor(sheet);
+    return [sheet.employee.id, shown(from), shown(to)].join();
+  });
   expect(paid.length).toBeGreaterThan(worked.length / 2);
   expect(paid).toEqual([...new Set(paid)]);
-  expect([...new Set([...paid, ...seen])].sort()).toEqual(worked.map(shown).sort());
+  const all = worked.map(({ person, from, to }) => [person, shown(iso(from)), shown(iso(to))].join());
+  expect([...new Set([...paid, ...seen])].sort()).toEqual(all.sort());
 });

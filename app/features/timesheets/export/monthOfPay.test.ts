@@ -32,6 +32,7 @@ import { GraphQLRecords, type Wire } from '#/graphql/GraphQLRecords';
 import { GraphQLVariables } from '#/graphql/GraphQLVariables';
 import { TimeCardOperations } from '#/graphql/offline/TimeCardOperations';
 import { openCafe } from '#server/testing/cafe';
+import { randomFrom } from '#server/testing/randomFrom';
 
 /*
  * What people are paid for a month, worked out here by counting milliseconds. Everything that the application and its
@@ -105,17 +106,6 @@ function payFor(person: string, times: number[], rules: Rules, plan: Plan | unde
     to: newTo,
     breaks,
     total: Math.max(Math.floor((newTo - newFrom) / minute) - breaks, 0),
-  };
-}
-
-/** The same numbers from 0 to 1 for the same seed. */
-function randomFrom(seed: number) {
-  let state = seed;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   };
 }
 
@@ -332,8 +322,8 @@ test.each(rulesOf)('a month is paid as it was worked, %s', async (_, seed, round
       const isNight = nights.includes(day);
       const start = at(day, isNight ? 22 * 60 : between(60, 276) * 5);
       const isFree = start - 30 * minute > free && !nights.includes(day + 1);
-      if (isNight || (isFree && random() < 0.9)) free = await work(person, start);
-      if (random() < 0.08) enter(person, day);
+      if (isNight || (isFree && random() < 0.8)) free = await work(person, start);
+      else if (free < at(day, 6 * 60)) enter(person, day);
       if (random() < 0.12 || day === 30) rest(person, day);
     }
   }
