@@ -99,6 +99,8 @@ export interface MembershipSetting {
 export interface Workspace extends Row {
   name: string;
   timezone: string;
+  /** Until it was corrected. Phones that haven't learnt that yet still plan by it. */
+  formerTimezone?: string;
   size: string;
   industry: string;
   logoUrl: string | null;

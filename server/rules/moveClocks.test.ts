@@ -42,6 +42,18 @@ test.each(['Asia/Tokyo', 'America/Los_Angeles'])(
     const workspaceId = db.Shift.get('shift')!.workspaceId;
     await change('olga', 'updateWorkspace', { workspaceId, timezone: corrected }, 'timezone');
     expect(await read()).toEqual(before);
+
+    // A colleague's phone doesn't know yet.
+    const late = { ...shift, ...times('11T20:00:00.000', '12T04:00:00.000') };
+    const { id: shiftId } = await change('olga', 'createShift', late);
+    const hours = () => {
+      const { startTime, endTime } = db.Shift.get(shiftId)!;
+      return [startTime, endTime].map((time) => clock(time, corrected));
+    };
+    expect(hours()).toEqual([clock(late.startTime, timezone), clock(late.endTime, timezone)]);
+    const later = times('11T21:00:00.000', '12T05:00:00.000');
+    await change('olga', 'updateShift', { shiftId, timezone, ...later });
+    expect(hours()).toEqual([clock(later.startTime, timezone), clock(later.endTime, timezone)]);
     expect(new Set([...db.Shift.list(), ...db.Availability.list()].map((each) => each.timezone))).toEqual(
       new Set([corrected]),
     );

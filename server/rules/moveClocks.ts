@@ -1,4 +1,6 @@
 import { fromWallClock, type WorkspaceContext, wallClock } from '#server/core';
+import type { Shift } from '#server/records';
+import type { CreateShiftInput } from '#server/schema.generated';
 import { ruleOnClock } from './recurrence';
 import { followNewTimes, isStarted } from './shiftClock';
 
@@ -44,4 +46,16 @@ export function moveClocks(context: WorkspaceContext, timezone: string): void {
   }
   // They name days of the workspace's own calendar.
   for (const event of db.CalendarEvent.list()) db.CalendarEvent.update(event, { from: there(event.from) });
+}
+
+/** What somebody plans whose phone doesn't know the workspace's new zone yet: they mean the hours that it shows. */
+export function onNewClock<Input extends Partial<CreateShiftInput>>(
+  { workspace }: WorkspaceContext,
+  input: Input,
+  before?: Shift,
+): Input {
+  const { timezone, formerTimezone: former } = workspace;
+  if (!former || input.timezone !== former || before?.timezone === former) return input;
+  const there = (time: string | undefined) => time && fromWallClock(wallClock(time, former), timezone);
+  return { ...input, timezone, startTime: there(input.startTime), endTime: there(input.endTime) };
 }

@@ -7,7 +7,7 @@ import type { Row, Shift } from '#server/records';
 interface Recurrence extends Row {
   /** As it was sent, until the series is moved or cut. */
   rrule: string;
-  /** For a series of shifts: what is repeated, and until when it is planned. Null once the series has ended. */
+  /** For a series of shifts: what is repeated, and until when it is planned. */
   series: { pattern: New<Shift>; plannedUntil: string } | null;
   /** The series that this one continues, since it was changed from some time on. */
   continues?: string;

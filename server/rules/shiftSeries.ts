@@ -100,24 +100,28 @@ export function endSeries({ db }: WorkspaceContext, { recurrenceId, startTime }:
   if (!recurrence?.series) return;
   const { startTime: start, timezone } = recurrence.series.pattern;
   const [rrule] = rulesAround(recurrence.rrule, { start, timezone }, startTime);
-  db.Recurrence.update(recurrence, { rrule, series: null });
+  db.Recurrence.update(recurrence, { rrule });
 }
 
-/** When the shifts of a series were planned to begin, unless it has ended. */
-function plannedStarts({ rrule, series }: Tables['Recurrence']): string[] | undefined {
-  if (!series) return undefined;
+type Start = Pick<Shift, 'startTime' | 'timezone'>;
+
+/** When the shifts of a series were planned to begin. Some may be deleted since, or moved on their own. */
+export function plannedStarts({ rrule, series }: Tables['Recurrence']): Start[] {
+  if (!series) return [];
   const { startTime: start, timezone } = series.pattern;
-  return occurrences(rrule, { start, timezone }, start, series.plannedUntil);
+  return occurrences(rrule, { start, timezone }, start, series.plannedUntil).map((startTime) => ({
+    startTime,
+    timezone,
+  }));
 }
 
-const dayOf = ({ startTime, timezone }: Pick<Shift, 'startTime' | 'timezone'>) =>
-  dayStart(startTime, timezone);
+const dayOf = ({ startTime, timezone }: Start) => dayStart(startTime, timezone);
 
 interface Coming {
   shifts: Shift[];
   /** Those of them that may be changed or deleted. */
   others: Shift[];
-  /** For which days a shift had been planned. Some may be deleted since, or moved on their own. */
+  /** For which days a shift had been planned. */
   days: string[];
 }
 
@@ -191,7 +195,7 @@ export function changeSeries(
       return [];
     }
     for (const other of coming) db.Shift.update(other, changed(other));
-    const days = starts ? starts.map((time) => dayStart(moved(time), before.timezone)) : coming.map(dayOf);
+    const days = starts.map(({ startTime }) => dayStart(moved(startTime), before.timezone));
     const left = changeRule(context, shift, { shifts, others: coming, days }, rrule, assigneeId);
     db.Recurrence.update(shift.recurrenceId ?? '', { continues });
     return left;

@@ -83,11 +83,11 @@ test('a series keeps its hours when the clock changes, and is changed and delete
   await change('olga', 'destroyShift', { shiftId: third, recurrenceEditType: 'THIS_AND_FOLLOWING' });
   expect(await starts()).toEqual(['10-22T08:00']);
 
-  // The week is copied by the clock, too.
+  // The week is copied by the clock, too, without what was deleted of a series.
   const copy = { toWeek: '2024-10-30T00:00:00.000Z', states: [] };
   expect(await change('olga', 'copyShifts', copy, '')).toBe('invalid');
   await change('olga', 'copyShifts', { ...copy, scheduleId: 'kitchen' }, '');
-  expect(await starts()).toEqual(['10-22T08:00', '10-28T08:00', '10-29T09:00']);
+  expect(await starts()).toEqual(['10-22T08:00', '10-28T08:00']);
 });
 
 test('open shifts are claimed, offers and swaps change the assignee once a manager approves', async () => {
@@ -213,14 +213,38 @@ test('a copied week leaves out the series that go on by themselves, also those t
     recurrenceRule: thursdays,
     recurrenceEditType: 'THIS_AND_FOLLOWING',
   });
+  // Olga is away on the second Monday, before her series ends.
+  const mondays = 'FREQ=WEEKLY;INTERVAL=1;BYDAY=MO';
+  await change('olga', 'createShift', shiftIn(0, { assigneeId: 'olga', recurrenceRule: mondays }));
+  for (const [day, recurrenceEditType] of [
+    ['11-04', 'THIS_AND_FOLLOWING'],
+    ['10-28', 'THIS'],
+  ]) {
+    const shiftId = db.Shift.find({ startTime: `2024-${day}T09:00:00.000Z` })?.id;
+    await change('olga', 'destroyShift', { shiftId, recurrenceEditType });
+  }
   const plan = (from: string, to: string) =>
     db.Shift.list(({ startTime }) => startTime > from && startTime < to)
       .map(({ startTime, assigneeId }) => `${startTime.slice(5, 10)} ${assigneeId}`)
       .sort();
-  for (const day of ['10-28', '11-04'])
+  // Two may take it. A planner copies the week once more.
+  for (const _ of [1, 2]) await change('olga', 'createShift', shiftIn(4));
+  for (const day of ['10-28', '10-28', '11-04'])
     await change('olga', 'copyShifts', { scheduleId: 'kitchen', toWeek: `2024-${day}T00:00:00.000Z` }, '');
-  expect(plan('2024-10-28', '2024-11-04')).toEqual(['10-29 emil', '10-30 olga', '11-01 erna']);
-  expect(plan('2024-11-04', '2024-11-11')).toEqual(['11-05 emil', '11-06 olga', '11-08 erna']);
+  expect(plan('2024-10-28', '2024-11-04')).toEqual([
+    '10-29 emil',
+    '10-30 olga',
+    '11-01 erna',
+    '11-01 null',
+    '11-01 null',
+  ]);
+  expect(plan('2024-11-04', '2024-11-11')).toEqual([
+    '11-05 emil',
+    '11-06 olga',
+    '11-08 erna',
+    '11-08 null',
+    '11-08 null',
+  ]);
 });
 
 test('what was asked about a shift ends when it goes to somebody else, or is deleted', async () => {

@@ -16,6 +16,7 @@ import { hasId, hasState, matching, scopeOf } from './filters';
 import { positionId } from './groups';
 import { activeMembers, plannersOf } from './members';
 import { notify } from './messages';
+import { onNewClock } from './moveClocks';
 import { isRule } from './recurrence';
 import {
   cardShownWith,
@@ -33,6 +34,7 @@ import {
   changeSeries,
   endSeries,
   inScope,
+  plannedStarts,
   planSeries,
   repeated,
   seriesOf,
@@ -113,8 +115,9 @@ function readShift(context: Context, input: Partial<CreateShiftInput>, before?: 
 
 type NewShift = Omit<CreateShiftInput, 'numOfCopies'>;
 
-function createShift(context: Context, input: NewShift): Shift {
+function createShift(context: Context, given: NewShift): Shift {
   const { db, me, must } = context;
+  const input = onNewClock(context, given);
   const schedule = db.Schedule.get(input.scheduleId);
   if (!schedule)
     throw refuse(
@@ -170,8 +173,9 @@ function weekStart({ workspace }: Context, midnight: string): number {
   return (Math.floor(noon / day) - past) * day;
 }
 
-function change(context: Context, shift: Shift, input: Partial<CreateShiftInput>): Partial<Shift> {
+function change(context: Context, shift: Shift, given: Partial<CreateShiftInput>): Partial<Shift> {
   const { db, must } = context;
+  const input = onNewClock(context, given, shift);
   const fields = readShift(context, input, shift);
   if (input.scheduleId && input.scheduleId !== shift.scheduleId) {
     if (!db.Schedule.get(input.scheduleId)) throw refuse('record_not_found', undefined, 'scheduleId');
@@ -316,13 +320,17 @@ export const shiftRules = defineRules({
       planSeries(context, isoTime(source + 8 * day));
       planSeries(context, isoTime(target + 8 * day));
       // Which week a shift belongs to is decided on its own clock.
-      const isIn = (week: number, { startTime, timezone }: Shift) => {
+      const isIn = (week: number, { startTime, timezone }: Pick<Shift, 'startTime' | 'timezone'>) => {
         const start = wallClock(startTime, timezone);
         return start >= week && start < week + 7 * day;
       };
       const planned = db.Shift.list((shift) => isIn(target, shift));
-      // A series goes on by itself.
-      const goOn = new Set(planned.flatMap((shift) => seriesOf(context, shift) ?? []));
+      // A series goes on by itself, and what was deleted of it stays away.
+      const goOn = new Set(
+        db.Recurrence.list((recurrence) => plannedStarts(recurrence).some((each) => isIn(target, each))).map(
+          ({ id, continues }) => continues ?? id,
+        ),
+      );
       const found = db.Shift.list(
         (shift) =>
           shift.scheduleId === scheduleId &&
@@ -332,10 +340,12 @@ export const shiftRules = defineRules({
       );
       for (const shift of found) {
         const copy = repeated(context, shift, (target - source) / day);
-        // Nobody works the same hours twice.
-        const isThere = ({ assigneeId, startTime, endTime }: Shift) =>
-          assigneeId === copy.assigneeId && startTime === copy.startTime && endTime === copy.endTime;
-        if (!copy.assigneeId || !planned.some(isThere)) db.Shift.add({ ...copy, requesterId: me.id });
+        // Nobody works the same hours twice, and an open shift is for as many as it was.
+        const keys = ['startTime', 'endTime', 'assigneeId'] as const;
+        const same = copy.assigneeId ? keys : ([...keys, 'scheduleId', 'jobSiteId', 'groupId'] as const);
+        const index = planned.findIndex((each) => same.every((key) => each[key] === copy[key]));
+        if (index < 0) db.Shift.add({ ...copy, requesterId: me.id });
+        else planned.splice(index, 1);
       }
       return true;
     },

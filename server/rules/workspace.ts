@@ -58,7 +58,10 @@ export const workspaceRules = defineRules({
         throw refuse('invalid', `There is no time zone ${input.timezone}`, 'timezone');
       }
       checkUpload({ company }, logoKey);
-      if (input.timezone && input.timezone !== workspace.timezone) moveClocks(context, input.timezone);
+      if (input.timezone && input.timezone !== workspace.timezone) {
+        moveClocks(context, input.timezone);
+        db.Workspace.update(workspace, { formerTimezone: workspace.timezone });
+      }
       return db.Workspace.update(workspace, {
         name: input.name,
         timezone: input.timezone ?? undefined,
