@@ -9,11 +9,9 @@ import { seesLeave } from './leave';
 import { seesShift } from './shifts';
 import { fitsTimeCard, seesTimeCard } from './time_cards';
 
-/** The shifts of some days, each on its own clock, as the lists behind the counters ask for them. */
-function shiftsOn(context: Context, first: CalendarDay, last: CalendarDay): Shift[] {
+function visibleShifts(context: Context, isWanted: (shift: Shift) => boolean): Shift[] {
   const isSeen = seesShift(context);
-  const here = { now: context.now(), timezone: context.workspace.timezone };
-  return context.db.Shift.list((shift) => shiftTouches(shift, first, last, here) && isSeen(shift));
+  return context.db.Shift.list((shift) => isWanted(shift) && isSeen(shift));
 }
 
 const count = (shifts: Shift[], state: ShiftState) => shifts.filter((shift) => shift.state === state).length;
@@ -24,7 +22,8 @@ export const snapshotRules = defineRules({
     todaySnapshot(_, context) {
       const { db, workspace, now } = context;
       const today = CalendarDay.inZone(new Date(now()), workspace.timezone);
-      const shifts = shiftsOn(context, today, today);
+      const here = { now: now(), timezone: workspace.timezone };
+      const shifts = visibleShifts(context, (shift) => shiftTouches(shift, today, today, here));
       const isSeen = seesTimeCard(context);
       const isToday = fitsTimeCard(context);
       const unscheduled = db.TimeCard.list(
@@ -60,7 +59,10 @@ export const snapshotRules = defineRules({
       const weekStartsOn = settings.weekStartsOn === 0 ? 0 : 1;
       const today = zoned(now(), timezone);
       const start = startOfWeek(today, { weekStartsOn });
-      const shifts = shiftsOn(context, CalendarDay.of(start), CalendarDay.of(addDays(start, 6)));
+      const [first, last] = [CalendarDay.of(start), CalendarDay.of(addDays(start, 6))];
+      const shifts = visibleShifts(context, ({ startTime, timezone }) =>
+        startsIn({ start: startTime, timezone }, first, last),
+      );
       const { keepsPayroll } = scopeOf(context);
       // What begins later isn't pending yet.
       const monthEnd = CalendarDay.of(endOfMonth(today));

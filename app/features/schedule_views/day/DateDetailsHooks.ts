@@ -8,6 +8,7 @@ import {
 import { TimeCardsNorkQuery } from '#/features/time_clock/TimeCardsOperations';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { useAllPages } from '#/graphql/useAllPages';
+import { isNow } from '#/rules/shiftTouches';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import type { ListQuery } from '#/ui/lists/List';
 
@@ -42,12 +43,15 @@ function useDay(day: CalendarDay, scheduleId: string | undefined) {
   });
   useAllPages(dayQuery);
 
-  const { items1: shifts, items2: leaves, items3: unavailabilities, items4: schedulePhotos } = dayQuery;
+  const { items1, items2: leaves, items3: unavailabilities, items4: schedulePhotos } = dayQuery;
   const timeCards = cardsQuery.items;
-  const records = useMemo(
-    () => ({ shifts, timeCards, leaves, unavailabilities, schedulePhotos }),
-    [shifts, timeCards, leaves, unavailabilities, schedulePhotos],
-  );
+  const records = useMemo(() => {
+    // A night belongs to the evening on which it begins, and to the next day only while somebody works it.
+    const shifts = items1.filter(
+      (shift) => isNow(shift) || CalendarDay.inZone(shift.startTime, shift.timezone) === day,
+    );
+    return { shifts, timeCards, leaves, unavailabilities, schedulePhotos };
+  }, [items1, timeCards, leaves, unavailabilities, schedulePhotos, day]);
   const both = [dayQuery, cardsQuery];
   const query: ListQuery = {
     ...dayQuery,

@@ -63,6 +63,20 @@ test('the figures count every page', async () => {
   expect(screen.getByText('2')).toBeOnTheScreen();
 });
 
+test('a night stands on the evening on which it begins, and on the next day while somebody works it', async () => {
+  const before = { startTime: '2020-03-03T22:00:00.000Z', endTime: '2020-03-04T06:00:00.000Z' };
+  const night = { startTime: '2020-03-04T22:00:00.000Z', endTime: '2020-03-05T06:00:00.000Z' };
+  const { open, nameOf } = dayWith(
+    { of: 'employee', state: 'FINISHED', ...before },
+    { of: 'contractor', state: 'ON_SHIFT', ...before },
+    { of: 'manager', ...night },
+  );
+  await open();
+  await screen.findByText('15.0');
+  expect(screen.getByText(nameOf('contractor'))).toBeOnTheScreen();
+  expect(screen.queryByText(nameOf('employee'))).not.toBeOnTheScreen();
+});
+
 test('sections stand in their order, and can be narrowed to one without the figures', async () => {
   const day = dayWith(
     { state: 'PROCESSED' },

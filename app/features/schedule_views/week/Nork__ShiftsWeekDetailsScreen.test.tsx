@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { addHours } from 'date-fns';
+import { addHours, differenceInCalendarDays } from 'date-fns';
 import { CalendarDay } from '#/core/time/CalendarDay';
+import { WeekMonth } from '#/core/time/WeekMonth';
 import { Nork__ShiftsWeekDetailsScreen } from '#/features/schedule_views/week/Nork__ShiftsWeekDetailsScreen';
 import { mount } from '#/testing/mount';
 import { createServer } from '#server/start';
@@ -18,6 +19,9 @@ test("the figures count every page of the week's shifts in these states, and a d
   };
   for (let count = 0; count < 110; count++) draftAt(9);
   draftAt(9 + 7 * 24);
+  // The night before the week, until its first morning.
+  const weekStart = WeekMonth.Week.make(today);
+  draftAt(differenceInCalendarDays(weekStart, today) * 24 - 2);
 
   await mount(<Nork__ShiftsWeekDetailsScreen />, { as: 'owner', company, params: { states: ['DRAFT'] } });
   await screen.findByText('825.0');

@@ -27,19 +27,12 @@ const titles: Partial<Record<string, PlainTextKey>> = {
   UNFINISHED: 'home_screen.snapshot.unfinished_shifts',
 };
 
-const weekOf = (day: CalendarDay) => +WeekMonth.Week.make(CalendarDay.toDate(day));
-
-/** By the day on which each shift starts, on its own clock. A night shift may reach in from the week before. */
+/** By the day on which each shift starts, on its own clock. */
 function toRows(shifts: readonly Shift[]) {
   return shifts
     .map((shift) => ({ id: shift.id, shift, day: CalendarDay.inZone(shift.startTime, shift.timezone) }))
     .sort((a, b) => Number(a.day > b.day) - Number(a.day < b.day))
-    .map((row, index, rows) => {
-      const dayBefore = rows[index - 1]?.day;
-      const beginsDay = dayBefore !== row.day;
-      const beginsWeek = beginsDay && dayBefore !== undefined && weekOf(dayBefore) !== weekOf(row.day);
-      return { ...row, beginsDay, beginsWeek };
-    });
+    .map((row, index, rows) => ({ ...row, beginsDay: rows[index - 1]?.day !== row.day }));
 }
 
 /** The shifts that a figure of the home's "This Week" counts. */
@@ -48,25 +41,31 @@ export function Nork__ShiftsWeekDetailsScreen() {
   useHeader({ title: t(titles[states?.join() ?? ''] ?? 'home_screen.snapshot.total_scheduled_shifts') });
 
   const week = WeekMonth.Week.make(CurrentWorkspaceHooks.useToday());
+  const first = CalendarDay.of(week);
+  const last = CalendarDay.of(WeekMonth.Week.endOfWeek(week));
   const query = ShiftsNorkQuery.use({
     filter: {
       shiftStates: states?.slice(),
-      fromTime: serialize(CalendarDay.toWire(CalendarDay.of(week))),
-      toTime: serialize(CalendarDay.toWireEnd(CalendarDay.of(WeekMonth.Week.endOfWeek(week)))),
+      fromTime: serialize(CalendarDay.toWire(first)),
+      toTime: serialize(CalendarDay.toWireEnd(last)),
     },
     first: pageSize,
   });
   useAllPages(query);
-  const rows = useMemo(() => toRows(query.items), [query.items]);
+  // A night that reaches in from the week before belongs to that.
+  const rows = useMemo(
+    () => toRows(query.items).filter(({ day }) => day >= first && day <= last),
+    [query.items, first, last],
+  );
 
   return (
     <>
-      {rows.length > 0 && <ShiftStatistics shifts={query.items} query={query} />}
+      {rows.length > 0 && <ShiftStatistics shifts={rows.map(({ shift }) => shift)} query={query} />}
       <List
         query={query}
         items={rows}
-        renderItem={({ shift, beginsDay, beginsWeek }) => (
-          <View style={beginsWeek ? styles.newWeek : styles.row}>
+        renderItem={({ shift, beginsDay }) => (
+          <View style={styles.row}>
             <Nork__ShiftsWeekDetailsScreen_ShiftRowItem shift={shift} firstItemOfDay={beginsDay} />
           </View>
         )}
@@ -81,5 +80,4 @@ export function Nork__ShiftsWeekDetailsScreen() {
 const styles = StyleSheet.create({
   list: { paddingBottom: Spacing.s5 },
   row: { paddingTop: Spacing.s2 },
-  newWeek: { paddingTop: Spacing.s5 },
 });
