@@ -1,5 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { type PropsWithChildren, useEffect } from 'react';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { useFollowsContent } from '#/core/useFollowsContent';
 import { GraphqlCache } from '#/graphql/cache/GraphqlCache';
 import { SessionData } from '#/graphql/cache/SessionData';
@@ -8,9 +9,11 @@ import { Nork__Apollo_Queue } from '#/graphql/offline/Nork__Apollo_Queue';
 import { HandedSessions } from '#/session/HandedSessions';
 import { Nork__AppStore_Provider } from '#/shell/Nork__AppStore_Provider';
 
-/** The first screen doesn't wait for what is to be sent. */
+/** The first screen doesn't wait for the queue, unless there are punches to show. */
 function Queue() {
-  return useFollowsContent() && <Nork__Apollo_Queue />;
+  const followsContent = useFollowsContent();
+  const { queue = [], leaving = [] } = AppStoreSetup.getAppState().apolloQueue;
+  return (followsContent || queue.length + leaving.length > 0) && <Nork__Apollo_Queue />;
 }
 
 /** Keeps every screen back until the saved cache is read. */
