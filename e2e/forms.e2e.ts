@@ -30,10 +30,12 @@ async function doubleTap(target: Locator) {
   await target.hover();
   await target.evaluate(async (button) => {
     const { x, y, height } = button.getBoundingClientRect();
-    const tap = () =>
-      document
-        .elementFromPoint(x + 20, y + height / 2)
-        ?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    const place = { clientX: x + 20, clientY: y + height / 2 };
+    const tap = () => {
+      const touched = document.elementFromPoint(place.clientX, place.clientY);
+      for (const type of ['mousedown', 'mouseup', 'click'])
+        touched?.dispatchEvent(new MouseEvent(type, { bubbles: true, ...place }));
+    };
     tap();
     await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 150)));
     tap();

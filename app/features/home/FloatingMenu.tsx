@@ -7,6 +7,7 @@ import { back } from '#/platform/back';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
+import { TapShield } from '#/ui/overlays/TapShield';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -38,6 +39,7 @@ export function FloatingMenu({ actions }: { actions: readonly FloatingAction[] }
     }, [isOpen]),
   );
 
+  TapShield.useRaise(isOpen);
   const progress = useTransition(isOpen);
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${progress.value * 45}deg` }] }));
   const rise = useAnimatedStyle(() => ({

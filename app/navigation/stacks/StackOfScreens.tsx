@@ -24,16 +24,12 @@ type Props = {
 
 const Stack = createStackNavigator();
 
-const isTab = (stack: StackName) => stack.endsWith('Tab');
-
 function entriesOf(stack: StackName, navigators: AnyRouteTable | undefined) {
   const entries = Object.entries({ ...navigators, ...allRoutes });
-  return entries.filter(
-    ([, { stacks }]) => stacks.includes(stack) || (isTab(stack) && stacks.includes('everyTab')),
-  );
+  const isTab = stack.endsWith('Tab');
+  return entries.filter(([, { stacks }]) => stacks.includes(stack) || (isTab && stacks.includes('everyTab')));
 }
 
-/** For a screen that a tap has opened. */
 function OpeningShield() {
   useLayoutEffect(TapShield.raise, []);
   return null;
@@ -74,11 +70,10 @@ export function StackOfScreens({ stack, initialRouteName, options, navigators, r
       initialRouteName={initialRouteName}
       screenOptions={options}
       screenListeners={{ beforeRemove: TapShield.raise }}
-      screenLayout={({ route, navigation, children }) => (
+      screenLayout={({ route, children }) => (
         // Another person's page doesn't begin with what was typed or loaded on the first one's.
         <ScreenFrame key={recordOf(route.name, route.params)} name={route.name}>
-          {/* Whoever goes through the tabs may be quick. */}
-          {!(isTab(stack) && navigation.getState().routes[0]?.key === route.key) && <OpeningShield />}
+          <OpeningShield />
           {renderBeside?.(route.name)}
           {children}
         </ScreenFrame>

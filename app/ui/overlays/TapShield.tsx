@@ -43,7 +43,8 @@ function Shield() {
   }, []);
   useEffect(() => {
     if (!raised) return undefined;
-    const timer = setTimeout(() => setRaised(undefined), raised.until - performance.now());
+    // From now on: a slow phone has only just drawn what has opened or closed, and the second tap still waits.
+    const timer = setTimeout(() => setRaised(undefined), duration);
     return () => clearTimeout(timer);
   }, [raised]);
   if (!raised) return null;
