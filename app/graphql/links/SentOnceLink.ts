@@ -7,6 +7,7 @@ import type { SentChange } from '#/core/store/SessionSlice';
 import { GraphqlCache } from '#/graphql/cache/GraphqlCache';
 import { MutationPayload } from '#/graphql/MutationPayload';
 import { RandomId } from '#/graphql/RandomId';
+import { connection } from '#/platform/connection';
 
 /** Later, the same input is a new wish: what was made may have been used, or cancelled, since. */
 const retryTime = 5 * 60_000;
@@ -28,6 +29,15 @@ const getSent = () => AppStoreSetup.getAppState().session.sentChanges ?? [];
 const setSent = (changes: readonly SentChange[]) =>
   AppStoreSetup.store.dispatch(AppAction.Session.SetSentChanges(changes));
 
+let stopWaiting: (() => void) | undefined;
+
+/** What was sent may have been made all the same: the lists are read again, as soon as there is a connection. */
+function readAgain(): void {
+  stopWaiting?.();
+  stopWaiting = connection.isOnline() ? undefined : connection.subscribe(readAgain);
+  if (!stopWaiting) GraphqlCache.cache.lists?.reloadShown();
+}
+
 /**
  * Nothing is made twice, whoever sends it: each mutation that can happen only once gets a key. When its answer was lost,
  * the same input goes out under the same key, and the server answers with what it has done already. An input that
@@ -43,7 +53,7 @@ function make() {
     if (!mutation || !happensOnce(mutation) || !input || input.clientMutationId) return forward(operation);
 
     const wish = JSON.stringify([mutation, input]);
-    const sent = getSent().filter(({ at }) => Date.now() - at < retryTime);
+    const sent = getSent().filter(({ at }) => Math.abs(Date.now() - at) < retryTime);
     // Two equal shifts may be sent side by side.
     const key = sent.find((each) => each.wish === wish && !underway.has(each.key))?.key ?? RandomId.make();
     const others = (changes: readonly SentChange[]) => changes.filter((each) => each.key !== key);
@@ -55,9 +65,9 @@ function make() {
       tap({
         next: ({ data }) => {
           if (MutationPayload.get(data)) setSent(others(getSent()));
-          else GraphqlCache.cache.lists?.reloadShown();
+          else readAgain();
         },
-        error: () => GraphqlCache.cache.lists?.reloadShown(),
+        error: readAgain,
       }),
       finalize(() => underway.delete(key)),
     );
