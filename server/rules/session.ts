@@ -161,8 +161,10 @@ export const sessionRules = defineRules({
       }
       const end = addMinutes(now(), usedCodeLifetime);
       if (end < session.expiresAt) db.LoginSession.update(session, { expiresAt: end });
-      for (const account of accounts) {
-        if (account.email?.toLowerCase() === session.address.toLowerCase())
+      // The new address works, or the former one is somebody else's now: even after them it opens no other account.
+      for (const account of db.User.list()) {
+        const used = accounts.includes(account) ? account.email : account.formerEmail;
+        if (used?.toLowerCase() === session.address.toLowerCase())
           db.User.update(account, { formerEmail: null });
       }
       const token = openSession(company, ...new Set([user, ...entries.map((entry) => entry.user)]));
