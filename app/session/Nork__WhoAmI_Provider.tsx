@@ -51,10 +51,10 @@ const staleAfter = 5 * 60_000;
 const refusalPause = 10_000;
 
 /**
- * A number that rises when the session is to be read again: on the way to another screen, on the return to the application,
- * or of the connection, and when the server refuses something. Nothing may change under somebody who is typing, so that waits until they are
- * back on the first screen of a tab. `take` makes a change that was read, unless they have left that again; then it will
- * be read once more.
+ * A number that rises when the session is to be read again: on the way to another screen, on the return to the
+ * application or of the connection, and when the server refuses something. Nothing may change under somebody who is
+ * typing, so that waits until they are back on the first screen of a tab. `take` makes a change that was read, unless
+ * they have left that again; then it will be read once more.
  */
 function useRounds() {
   const [round, setRound] = useState(0);

@@ -1,12 +1,11 @@
 import { AppStore } from '#/core/store/AppStore';
-import type { RouteName } from '#/navigation/api/Routes';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
 const stepsOfSetUp: unknown[] = ['WORKSPACE_DETAILS', 'ADD_YOUR_TEAM', 'BUILD_YOUR_FIRST_SCHEDULE'];
 
 /** Where the signed-in application begins. */
-export function useInitialRouteName(): RouteName {
+export function useInitialRouteName() {
   const isPendingBusinessOnboarding = AppStore.useSelector(
     (state) => state.session.isPendingBusinessOnboarding,
   );
