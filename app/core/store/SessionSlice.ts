@@ -43,6 +43,7 @@ export type UnsentMessage = {
     s3Key?: string;
     uploading: boolean;
     error?: string;
+    /** The file itself is all right. */
     canRetry?: boolean;
   }[];
 };

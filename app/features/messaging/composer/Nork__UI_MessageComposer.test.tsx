@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { Nork__UI_MessageComposer } from '#/features/messaging/composer/Nork__UI_MessageComposer';
@@ -94,6 +95,25 @@ test('what was begun is still there when the same person comes back to the same 
   screen.unmount();
   open('emma/kitchen');
   expect(input()).toHaveDisplayValue('');
+});
+
+test('of a conversation that is open twice, both drafts last, and the one above goes to the one below', () => {
+  const composers = (...ids: string[]) => (
+    <View>
+      {ids.map((id) => (
+        <Nork__UI_MessageComposer key={id} draftKey="emma/attic" onSendingMessage={jest.fn()} />
+      ))}
+    </View>
+  );
+  const { rerender } = render(composers('below'), { wrapper: KitProviders });
+  fireEvent.changeText(input(), 'Lamp?');
+  rerender(composers('below', 'above'));
+  const saved = () => AppStoreSetup.getAppState().session.unsentMessages?.['emma/attic'];
+  expect(saved()).toMatchObject([{ text: 'Lamp?' }]);
+  fireEvent.changeText(screen.getAllByPlaceholderText('Send a message...')[1]!, 'Key?');
+  rerender(composers('below'));
+  expect(input()).toHaveDisplayValue('Key?\nLamp?');
+  expect(saved()).toMatchObject([{ text: 'Key?\nLamp?' }]);
 });
 
 test('what has no answer when the application ends is in the input at the next start, and goes with the sign-out', async () => {

@@ -8,9 +8,6 @@ import { CurrentSession } from '#/graphql/CurrentSession';
 /** The `sendId`s of the messages that still wait for their answer. */
 const onTheWay = new Set<string | undefined>();
 
-type Restore = (unsent: UnsentMessage) => void;
-const composers: { key: string; restore: Restore }[] = [];
-
 const read = (key: string) => AppStoreSetup.getAppState().session.unsentMessages?.[key] ?? [];
 
 const save = (key: string, messages: readonly UnsentMessage[]) =>
@@ -20,10 +17,19 @@ const isOnTheWay = ({ sendId }: UnsentMessage) => onTheWay.has(sendId);
 
 type Options = {
   /** Puts a message into the input. */
-  restore: Restore;
+  restore: (unsent: UnsentMessage) => void;
   /** What stands in the input. */
   getDraft: () => UnsentMessage | undefined;
 };
+
+/** One conversation can be open twice, one over the other. */
+const composers: (Options & { key: string })[] = [];
+const find = (key: string) => composers.findLast((one) => one.key === key);
+
+function saveDrafts(key: string): void {
+  const drafts = composers.flatMap((one) => (one.key === key && one.getDraft()) || []);
+  save(key, [...read(key).filter(isOnTheWay), ...drafts]);
+}
 
 /**
  * Keeps the messages of the composer with this key until the server has them, also while its screen or the application
@@ -31,28 +37,27 @@ type Options = {
  */
 export function useUnsent(key: string, { restore, getDraft }: Options) {
   const restoreHere = useLatest(restore);
-  const saveDraft = useLatest((own: string) => {
-    const draft = getDraft();
-    save(own, [...read(own).filter(isOnTheWay), ...(draft ? [draft] : [])]);
-  });
+  const getDraftHere = useLatest(getDraft);
   useEffect(() => {
     const session = CurrentSession.getToken();
-    const isOpenBelow = composers.some((one) => one.key === key);
-    const composer = { key, restore: restoreHere };
-    composers.push(composer);
+    const own = { key, restore: restoreHere, getDraft: getDraftHere };
+    const waiting = find(key) ? [] : read(key).filter((unsent) => !isOnTheWay(unsent));
+    composers.push(own);
     // Each goes before what is in the input.
-    const waiting = isOpenBelow ? [] : read(key).filter((unsent) => !isOnTheWay(unsent));
-    for (const unsent of [...waiting].reverse()) restoreHere(unsent);
+    for (const unsent of waiting.reverse()) restoreHere(unsent);
     return () => {
-      composers.splice(composers.indexOf(composer), 1);
+      const isSignedIn = CurrentSession.getToken() === session;
       // The sign-out has taken it.
-      if (CurrentSession.getToken() === session) saveDraft(key);
+      if (isSignedIn) saveDrafts(key);
+      composers.splice(composers.indexOf(own), 1);
+      const draft = isSignedIn && getDraftHere();
+      if (draft) find(key)?.restore(draft);
     };
   }, [key]);
 
   return {
     /** Call it whenever the draft has changed. */
-    saveDraft: () => saveDraft(key),
+    saveDraft: () => saveDrafts(key),
     /** Gives what to do after the answer: `keep` for a refusal or a failure. */
     follow(unsent: UnsentMessage) {
       const { sendId } = unsent;
@@ -66,7 +71,7 @@ export function useUnsent(key: string, { restore, getDraft }: Options) {
         },
         keep() {
           onTheWay.delete(sendId);
-          composers.findLast((one) => one.key === key)?.restore(unsent);
+          find(key)?.restore(unsent);
         },
       };
     },
