@@ -52,6 +52,16 @@ function BottomFiller({ isUnderComposer }: { isUnderComposer: boolean }) {
   return <View style={[{ height }, isUnderComposer && { backgroundColor }]} />;
 }
 
+function DayHeading({ day }: { day: Date }) {
+  // A conversation that was left open is no longer today's the next morning.
+  ClockHooks.useToday();
+  return (
+    <Nork__UI_Text.Headline color="secondaryLabel" accessibilityRole="header" style={styles.day}>
+      {formatDateHeader(day)}
+    </Nork__UI_Text.Headline>
+  );
+}
+
 type Props = { channelMember: ChannelMember; emptyScreen?: ReactNode };
 
 /** A whole conversation, in a channel or between two people: it loads, follows and sends, and marks as read on leaving. */
@@ -77,14 +87,7 @@ export function Nork__Chat({ channelMember, emptyScreen }: Props) {
       <View style={styles.block}>
         {block.rows.map((row) =>
           'day' in row ? (
-            <Nork__UI_Text.Headline
-              key={row.id}
-              color="secondaryLabel"
-              accessibilityRole="header"
-              style={styles.day}
-            >
-              {formatDateHeader(row.day)}
-            </Nork__UI_Text.Headline>
+            <DayHeading key={row.id} day={row.day} />
           ) : (
             <Nork__Message
               key={row.id}

@@ -27,6 +27,7 @@ const byDay = (messages: readonly ChatMessage[]) =>
     .map(([day, data]) => ({ key: String(+day), day, data }));
 
 function SectionHeader({ date }: { date: Date }) {
+  ClockHooks.useToday();
   return (
     <View style={[styles.day, { backgroundColor: Theme.useColor('systemBackground') }]}>
       <Headline color="secondaryLabel" accessibilityRole="header">
