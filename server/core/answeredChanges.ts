@@ -10,7 +10,7 @@ const memory = 10 * 60_000;
  * has changed it, unless it was created here.
  */
 export function answeredChanges(store: Company['store']) {
-  /** `trace` is by what a later change to it is noticed. */
+  /** `trace` holds the records whose later changes count. */
   type Answer = { result: unknown; trace: unknown; isNew: boolean; version: string; at: number };
   const answers = new Map<string, Map<string, Answer>>();
 

@@ -4,6 +4,7 @@ import { PunchTimes } from '#/rules/PunchTimes';
 import type { Context, WorkspaceContext } from '#server/core';
 import { addMinutes, defineRules, isoTime, minutesBetween, refuse } from '#server/core';
 import type {
+  Row,
   Shift,
   TimeCard,
   TimeCardPunch,
@@ -16,7 +17,7 @@ import { completionOf } from './checklists';
 const tolerance = 5;
 
 type Move = Pick<TimeCardPunch, 'atTime' | 'punchType'>;
-type NewPunch = Omit<TimeCardPunch, 'warnings' | 'automatic' | keyof import('#server/records').Row>;
+type NewPunch = Omit<TimeCardPunch, 'warnings' | 'automatic' | keyof Row>;
 
 const byTime = (one: Move, other: Move) => Date.parse(one.atTime) - Date.parse(other.atTime);
 
@@ -78,13 +79,14 @@ function recount(context: WorkspaceContext, timeCard: TimeCard): void {
 
   const deductible = workspace.settings.autoDeductUnpaidBreaks ? shift?.breakDuration : 0;
   const after = PunchTimes.cardOf(punches, deductible);
-  const before = timeCard.updatedAt;
+  const { updatedAt: before, isSettled, endTime, totalDuration } = timeCard;
   db.TimeCard.update(timeCard, {
     ...after,
     hasWarning: punches.some(({ warnings }) => warnings.length > 0),
   });
   // Also when only who finished it has changed: whether the hours make a timesheet depends on that.
-  if (after.state === 'FINISHED') company.timeCardFinished(timeCard, context);
+  const isSettledAsIs = isSettled && endTime === timeCard.endTime && totalDuration === timeCard.totalDuration;
+  if (after.state === 'FINISHED' && !isSettledAsIs) company.timeCardFinished(timeCard, context);
   if (timeCard.updatedAt === before) return;
 
   if (shift) {

@@ -5,6 +5,7 @@ import { Nork__WelcomeScreen_CarouselItem } from '#/features/sign_in/Nork__Welco
 import { t } from '#/i18n/I18n';
 import { Carousel } from '#/ui/controls/Carousel';
 import { Illustrations } from '#/ui/illustrations/Illustrations';
+import { StatusBarOver } from '#/ui/theme/StatusBarOver';
 
 const slides = [
   { Image: Illustrations.ScheduleFaster, name: 'slide1', scale: 0.75 },
@@ -12,8 +13,6 @@ const slides = [
   { Image: Illustrations.SimpleCommunication, name: 'slide3', scale: 1 },
   { Image: Illustrations.GetMoreDone, name: 'slide4', scale: 1 },
 ] as const;
-
-import { StatusBarOver } from '#/ui/theme/StatusBarOver';
 
 /** What the application does, in five pages. */
 export function Nork__WelcomeScreen_Carousel() {

@@ -39,14 +39,13 @@ export function EditableRow({
   ...row
 }: EditableRowProps) {
   const [isEditing, setEditing] = useState(false);
-  const tellEnd = useLatest(() => onEnd?.());
   const end = useLatest(() => {
     setEditing(false);
     onEnd?.();
   });
   // Not by a state of the keyboard: a row that appears while it is up would miss that it goes.
   useEffect(() => keyboard.subscribe({ onShow() {}, onHide: end }), []);
-  useEffect(() => tellEnd, []);
+  useEffect(() => end, []);
 
   function toggle() {
     if (isEditing) return end();

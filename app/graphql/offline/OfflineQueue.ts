@@ -45,9 +45,8 @@ type Surroundings = {
 };
 
 const { dispatch, subscribe } = AppStoreSetup.store;
-const noOperations: QueuedOperation[] = [];
 const getQueue = () => selectQueue(AppStoreSetup.getAppState());
-const getLeaving = () => AppStoreSetup.getAppState().apolloQueue.leaving ?? noOperations;
+const getLeaving = () => AppStoreSetup.getAppState().apolloQueue.leaving ?? [];
 const describe = ({ name, id }: QueuedOperation) => `${name}:${id}`;
 
 /** A device that refuses may only be busy, so it is asked again for half a second. */

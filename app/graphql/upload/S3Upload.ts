@@ -27,7 +27,7 @@ const somethingWrong = 'Something went wrong';
 /** An attempt that can't be repeated as it is. A later one, with a new form, may still get through. */
 class Refusal extends Error {}
 
-/** The file's own fault, which no form mends. */
+/** The file's own fault, also with a new form. */
 class RefusedFile extends Refusal {}
 
 /** What the storage has against a file, or against one request with it. */
