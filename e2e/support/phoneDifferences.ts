@@ -16,7 +16,7 @@ export const phoneDifferences: { rows: RegExp; finding: RegExp; reason: string }
     reason: "A sheet's height is a part of the whole window's, with the bars.",
   },
   {
-    rows: /PRODUCT_TOUR_MODAL_SCREEN|\/WELCOME_SCREEN|SCHEDULE_SUCCESS_SCREEN/,
+    rows: /PRODUCT_TOUR_MODAL_SCREEN|REQUEST_NOTIFICATION_SCREEN|\/WELCOME_SCREEN|SCHEDULE_SUCCESS_SCREEN/,
     finding: / (8|1[016]) down/,
     reason: 'The picture takes what the foot has no need of.',
   },
