@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { RolesQuery } from '#/features/people/roles/RolesOperations';
+import { roleTexts } from '#/features/people/roles/roleTexts';
 import { UpdateRoleNorkMutation } from '#/features/people/roles/UpdateRoleOperations';
 import { Edits } from '#/form/engine/Edits';
 import { useNewestRecord } from '#/form/engine/useNewestRecord';
@@ -73,7 +74,7 @@ function useForm(record: FullRole) {
       variables: { input: { roleId: role.id, users: toUsersInput(entries) } },
       onCompleted(saved) {
         if (!saved) return void FlashMessage.showDefaultError();
-        FlashMessage.showSuccessMessage('updated', 1, saved.name);
+        FlashMessage.showSuccessMessage('updated', 1, roleTexts(saved).title);
         if (isMine(stored) || isMine(entries)) refreshRights();
       },
       showErrors: false,
