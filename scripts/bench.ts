@@ -15,7 +15,7 @@ async function main(): Promise<void> {
   const unknown = wanted.filter((name) => !benches.includes(name));
   if (unknown.length > 0) throw new Error(`There is no ${unknown.join(', ')}, but ${benches.join(', ')}.`);
   for (const name of wanted.length > 0 ? wanted : benches) {
-    const { run } = (await import(join(folder, name))) as { run: () => Promise<Row[]> };
+    const { run } = (await import(join(folder, `${name}.ts`))) as { run: () => Promise<Row[]> };
     try {
       for (const { name: what, value } of await run()) console.log(`${what.padEnd(72)} ${value}`);
     } catch (error) {
