@@ -184,8 +184,11 @@ export async function startPhone(page: Page, { url, company }: Server): Promise<
 }
 
 interface Fixtures extends Phone {
-  /** When the test begins, for the server and the phones: `test.use({ now: '2026-06-10T10:30' })`. */
-  now: string | undefined;
+  /**
+   * When the test begins, for the server and the phones: on a Wednesday morning, as the sample company has other rows
+   * on another day or at another hour. `test.use({ now: '2026-10-31T23:30' })` chooses.
+   */
+  now: string;
   /** A fresh sample company. What happens there is seen and done through its `db`. */
   company: Company;
   /** The test's first phone. Each of its parts is a fixture too. */
@@ -214,12 +217,11 @@ export const test = base.extend<Fixtures, { server: Server }>({
     { scope: 'worker' },
   ],
 
-  now: [undefined, { option: true }],
+  now: ['2026-06-10T10:30', { option: true }],
 
   company: async ({ server: { company }, now }, use) => {
     company.faults.clear();
-    if (now) company.clock.set(now);
-    else company.clock.reset();
+    company.clock.set(now);
     company.reset();
     await use(company);
   },

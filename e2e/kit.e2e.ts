@@ -90,7 +90,7 @@ test("a finger's tap on what is left of an opened row closes it, and opens nothi
 }) => {
   await open('TIMESHEETS_SCREEN');
   const list = app.getByTestId('TIMESHEETS_SCREEN');
-  const row = list.getByText('Felix Grant').first();
+  const row = list.getByText('Sofia Lindqvist').first();
   const approve = app
     .getByRole('button', { name: 'Approve', exact: true })
     .and(app.locator(':not([inert] *)'));

@@ -1,10 +1,11 @@
-import { expect, test } from './fixtures';
+import { expect, syncClock, test } from './fixtures';
 
 test('the page with the phone signs people in, goes back and cuts the phone off', async ({
   page,
   server,
-  company: _,
+  company,
 }) => {
+  await syncClock(page, company);
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto(server.url);
   const phone = page.frameLocator('iframe');

@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, settle, test } from './fixtures';
 
 test('one signs in with the code, looks round and signs out, and the next person sees nothing of it', async ({
   app,
@@ -79,10 +79,10 @@ test('the code entry that a restart opens has a way back', async ({ app }) => {
   await app.getByLabel('Email').fill('emma@juniperandsalt.example');
   await app.getByRole('button', { name: 'Next' }).click();
   await expect(app.getByTestId('SIGN_IN_VERIFICATION_SCREEN')).toBeVisible();
-  await expect(async () => {
-    await app.reload();
-    await expect(app.getByTestId('SIGN_IN_VERIFICATION_SCREEN')).toBeVisible();
-  }).toPass();
+  // On a busy machine it is saved a moment later.
+  await settle(app);
+  await app.reload();
+  await expect(app.getByTestId('SIGN_IN_VERIFICATION_SCREEN')).toBeVisible();
   await app.getByLabel('Back').click({ timeout: 10_000 });
   await expect(app.getByRole('button', { name: 'Sign In' })).toBeVisible();
 });

@@ -5,6 +5,7 @@ import { CalendarDay } from '#/core/time/CalendarDay';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import type { Schedule } from '#/graphql/Fragments';
 import { mount } from '#/testing/mount';
+import { press } from '#/testing/press';
 import type { CalendarRange } from '#/ui/calendar/Nork__UI_Calendar';
 
 const { DateRangeSection, FilterHeader, MultiSelectSectionMake, ScheduleSection } = Nork__UI_Filters;
@@ -50,7 +51,7 @@ test('days are those that were pressed, and after a reset the next one begins a 
   pressDay(12);
   await screen.findByText(/12 .* - To/);
   expect(chosenDays()).toEqual(['12', undefined]);
-  fireEvent.press(screen.getByText('Reset'));
+  await press('Reset');
   await screen.findByText('From - To');
   pressDay(14);
   await screen.findByText(/14 .* - To/);
