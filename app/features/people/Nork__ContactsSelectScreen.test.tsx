@@ -67,6 +67,27 @@ test('who is picked joins, also while a search hides them', async () => {
   expect(company.db.User.find({ name: 'Ben' })).toMatchObject({ email: null, phoneNumber: '+12075550162' });
 });
 
+test('after a lost answer nobody is added twice, also while the list can’t be read again', async () => {
+  jest.mocked(Contact.getAllDetails).mockResolvedValue([book[1], entry('9', 'Ida', null)] as never);
+  const { company } = await mount(<Nork__ContactsSelectScreen />, {
+    as: 'owner',
+    name: 'CONTACTS_SELECT_SCREEN',
+  });
+  const pick = async (name: RegExp) => {
+    fireEvent.press(await screen.findByRole('checkbox', { name }));
+    await screen.findByRole('checkbox', { name, checked: true });
+    fireEvent.press(screen.getByText('Invite'));
+  };
+  company.faults.add({ operation: 'CreateUsersMutation', kind: 'cut' });
+  company.faults.add({ operation: 'UsersQuery', kind: 'drop' });
+  await pick(/Ben/);
+  await waitFor(() => expect(company.faults.list()).toHaveLength(0));
+  await waitFor(() => expect(screen.getByText('Invite')).toBeEnabled());
+  await pick(/Ida/);
+  await waitFor(() => expect(company.db.User.find({ name: 'Ida' })).toBeDefined());
+  expect(company.db.User.list({ name: 'Ben' })).toHaveLength(1);
+});
+
 test('an address in other capitals is a member; an invalid or repeated one is named, and the others join', async () => {
   jest
     .mocked(Contact.getAllDetails)

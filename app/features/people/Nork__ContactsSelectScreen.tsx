@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
 import { ContactHelpers } from '#/features/people/ContactHelpers';
@@ -10,9 +10,10 @@ import { useContacts } from '#/features/people/useContacts';
 import { Nork__Form_RemoteDataSelectField } from '#/form/pickers/Nork__Form_RemoteDataSelectField';
 import { Selectable } from '#/form/pickers/Selectable';
 import { useKeyword } from '#/form/pickers/useKeyword';
-import type { User } from '#/graphql/fragments/users.generated';
 import { isAwaited } from '#/graphql/isAwaited';
-import { UsersNorkQuery } from '#/graphql/SharedOperations';
+import { SentOnceLink } from '#/graphql/links/SentOnceLink';
+import { UsersNorkQuery, UsersQuery } from '#/graphql/SharedOperations';
+import { useServerCheck } from '#/graphql/useServerCheck';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -37,14 +38,25 @@ const pageSize = 25;
 /** Everybody who has or had a place in the workspace. */
 const members = { filter: { userStates: ['ACTIVE' as const, 'DEACTIVATED' as const] }, first: 1000 };
 
-function useSend(users: readonly User[], onSent: () => void) {
+function useSend(onSent: () => void) {
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const { fromGetStartedSteps } = useRouteParams<'CONTACTS_SELECT_SCREEN'>();
   const [createUsers, creating] = CreateUsersNorkMutation.use();
   const client = useApolloClient();
-  const isInDoubt = useRef(false);
+  const check = useServerCheck();
+  const [checking, setChecking] = useState(false);
 
-  const send = (chosen: readonly Contact[]) => {
+  /** Without those whom a request that got no answer has added. Gives nothing when the server can't be asked. */
+  async function findMissing(contacts: readonly Contact[]) {
+    if (!SentOnceLink.isInDoubt('createUsers')) return contacts;
+    setChecking(true);
+    const found = await check(UsersQuery, members);
+    setChecking(false);
+    const added = found?.users?.edges?.flatMap((edge) => edge?.node ?? []) ?? [];
+    return found && contacts.filter((contact) => !added.some((user) => isImportedAs(contact, user)));
+  }
+
+  const send = async (chosen: readonly Contact[]) => {
     const { accepted, skipped } = splitForImport(chosen);
     const notInvited = t('contacts_not_invited', { names: skipped.map(getFullName).join(', ') });
     if (accepted.length === 0) return FlashMessage.showErrorMessage(notInvited);
@@ -61,20 +73,15 @@ function useSend(users: readonly User[], onSent: () => void) {
       );
       onSent();
     }
-    // A request whose answer was lost may have added them, as the list that was read since then tells.
-    const missing = accepted.filter(
-      (contact) => !isInDoubt.current || !users.some((user) => isImportedAs(contact, user)),
-    );
+    const missing = await findMissing(accepted);
+    if (!missing) return;
     if (missing.length === 0) return onCompleted();
     return createUsers({
       variables: { input: { usersInput: missing.map((contact) => toUserInput(contact, timezone)) } },
       onCompleted,
-      onFailure() {
-        isInDoubt.current = true;
-      },
     });
   };
-  return [send, creating] as const;
+  return [send, creating || checking] as const;
 }
 
 /** Brings people of the phone's address book into the workspace. */
@@ -99,7 +106,7 @@ function ContactsSelectScreen() {
     [shown, users],
   );
 
-  const [send, creating] = useSend(users, () => {
+  const [send, creating] = useSend(() => {
     // The person may have left before the answer came.
     if (!navigation.isFocused()) return;
     if (fromGetStartedSteps) navigation.dispatch(StackActions.popToTop());

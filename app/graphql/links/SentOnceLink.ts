@@ -1,9 +1,10 @@
 import { ApolloLink } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
-import { finalize, tap } from 'rxjs';
+import { defer, finalize, mergeMap, Observable, retry, tap, timer } from 'rxjs';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import type { SentChange } from '#/core/store/SessionSlice';
+import { CurrentSession } from '#/graphql/CurrentSession';
 import { GraphqlCache } from '#/graphql/cache/GraphqlCache';
 import { MutationPayload } from '#/graphql/MutationPayload';
 import { RandomId } from '#/graphql/RandomId';
@@ -29,6 +30,9 @@ const getSent = () => AppStoreSetup.getAppState().session.sentChanges ?? [];
 const setSent = (changes: readonly SentChange[]) =>
   AppStoreSetup.store.dispatch(AppAction.Session.SetSentChanges(changes));
 
+/** Whether a call of this mutation failed or still runs: nobody knows what it has made. It outlasts a restart. */
+const isInDoubt = (mutation: string) => getSent().some(({ wish }) => JSON.parse(wish)[0] === mutation);
+
 let stopWaiting: (() => void) | undefined;
 
 /** What was sent may have been made all the same: the lists are read again, as soon as there is a connection. */
@@ -38,10 +42,31 @@ function readAgain(): void {
   if (!stopWaiting) GraphqlCache.cache.lists?.reloadShown();
 }
 
+const untilOnline = new Observable<void>((observer) => {
+  const check = () => connection.isOnline() && observer.next();
+  check();
+  return connection.subscribe(check);
+});
+
+/** Sends again what got no answer, once there is a connection, and not in the name of whoever has signed in since. */
+function repeat(send: () => Observable<ApolloLink.Result>) {
+  // Without a connection nothing has gone out, and its sender learns that at once.
+  if (!connection.isOnline()) return send();
+  const sender = CurrentSession.getOwner();
+  const delay = (error: unknown) =>
+    timer(1000).pipe(
+      mergeMap(() => untilOnline),
+      tap(() => {
+        if (!CurrentSession.isSame(sender, CurrentSession.getOwner())) throw error;
+      }),
+    );
+  return defer(send).pipe(retry({ count: 2, delay }));
+}
+
 /**
  * Nothing is made twice, whoever sends it: each mutation that can happen only once gets a key. When its answer was lost,
  * the same input goes out under the same key, and the server answers with what it has done already. An input that
- * brings a key keeps it.
+ * brings a key keeps it, and is repeated by itself.
  */
 function make() {
   /** The keys whose answers may still come. Whatever else was sent is lost, also by an earlier run. */
@@ -50,7 +75,8 @@ function make() {
   return new ApolloLink((operation, forward) => {
     const { input } = operation.variables as { input?: { clientMutationId?: string } };
     const mutation = getMutation(operation);
-    if (!mutation || !happensOnce(mutation) || !input || input.clientMutationId) return forward(operation);
+    if (!mutation || !happensOnce(mutation) || !input) return forward(operation);
+    if (input.clientMutationId) return repeat(() => forward(operation));
 
     const wish = JSON.stringify([mutation, input]);
     const sent = getSent().filter(({ at }) => Math.abs(Date.now() - at) < retryTime);
@@ -74,4 +100,4 @@ function make() {
   });
 }
 
-export const SentOnceLink = { make, happensOnce };
+export const SentOnceLink = { make, happensOnce, isInDoubt };
