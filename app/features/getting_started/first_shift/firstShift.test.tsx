@@ -116,27 +116,64 @@ test('lost answers and going back leave one shift, published at the hour of the 
   );
 }, 90_000);
 
-test('an equal shift that was there before is no earlier attempt', async () => {
+const times = { startTime: '2031-03-04T08:00:00.000Z', endTime: '2031-03-04T16:00:00.000Z' };
+
+/** The last page, with a shift for the first member of the schedule. */
+async function openLastPage() {
   const company = createServer();
   const { db } = company.in(sampleWorkspace(company.db, 'bakery').id);
-  const schedule = db.Schedule.find({ default: true })!;
-  const assignee = company.db.User.get(db.ScheduleUser.find({ scheduleId: schedule.id })!.userId)!;
-  const times = { startTime: '2031-03-04T08:00:00.000Z', endTime: '2031-03-04T16:00:00.000Z' };
-  const { id: _, ...other } = db.Shift.list()[0]!;
-  const planned = db.Shift.add({ ...other, ...times, assigneeId: assignee.id, groupId: null });
-  const sameHours = () => db.Shift.list(times);
+  const { id: scheduleId } = db.Schedule.find({ default: true })!;
+  const [assignee, other] = db.ScheduleUser.list({ scheduleId }).map(({ userId }) => ({
+    ...company.db.User.get(userId)!,
+  }));
   const getStartedStepId = db.WorkspaceGetStartedStep.find({ name: 'BUILD_YOUR_FIRST_SCHEDULE' })!.id;
   await mount(<Nork__GetStartedSteps_BuildYourFirstSchedulePublishScreen />, {
     as: 'newOwner',
     company,
     name: 'BUILD_YOUR_FIRST_SCHEDULE_PUBLISH_SCREEN',
-    params: { getStartedStepId, assignee: { ...assignee }, shiftData: { ...times, breakDuration: 30 } },
+    params: { getStartedStepId, assignee, shiftData: { ...times, breakDuration: 30 } },
   });
-  for (const lost of [true, false]) {
+  async function publish() {
     await waitFor(() => expect(screen.getByRole('button', { name: 'Publish' })).toBeEnabled());
-    if (lost) company.faults.add({ operation: 'CreateShiftMutation', kind: 'cut' });
     await press('Publish');
-    if (lost) await screen.findByText('Error');
   }
+  return { company, db, assignee: assignee!, other: other!, publish, sameHours: () => db.Shift.list(times) };
+}
+
+test('an equal shift that was there before is no earlier attempt', async () => {
+  const { company, db, assignee, publish, sameHours } = await openLastPage();
+  const { id: _, ...fields } = db.Shift.list()[0]!;
+  const planned = db.Shift.add({ ...fields, ...times, assigneeId: assignee.id, groupId: null });
+  company.faults.add({ operation: 'CreateShiftMutation', kind: 'cut' });
+  await publish();
+  await screen.findByText('Error');
+  await publish();
   await waitFor(() => expect(sameHours()).toMatchObject([{ id: planned.id }, { state: 'ASSIGNED' }]));
+});
+
+test('an attempt that was refused doesn’t stand in the way of one for somebody else', async () => {
+  const { db, assignee, other, publish, sameHours } = await openLastPage();
+  db.Membership.update(db.Membership.find({ userId: assignee.id })!, { state: 'DEACTIVATED' });
+  await publish();
+  await screen.findByText('This employee is no longer a member');
+  act(() => navigate.ref.setParams({ assignee: other } as never));
+  await publish();
+  await waitFor(() => expect(sameHours()).toMatchObject([{ state: 'ASSIGNED', assigneeId: other.id }]));
+});
+
+test('nor does one that was published all the same, and is paid by now', async () => {
+  const { company, db, assignee, other, publish, sameHours } = await openLastPage();
+  company.faults.add({ operation: 'PublishShiftsMutation', kind: 'cut' });
+  await publish();
+  await screen.findByText('Error');
+  db.Shift.update(sameHours()[0]!, { state: 'PROCESSED' });
+  act(() => navigate.ref.setParams({ assignee: other } as never));
+  await publish();
+  await waitFor(() =>
+    expect(sameHours()).toMatchObject([
+      { state: 'PROCESSED', assigneeId: assignee.id },
+      { state: 'ASSIGNED', assigneeId: other.id },
+    ]),
+  );
+  await waitFor(() => expect(screen.queryByText('Error')).not.toBeOnTheScreen());
 });

@@ -10,7 +10,6 @@ import { FinishWorkspaceGetStartedStepNorkMutation } from '#/features/getting_st
 import { ShiftCreationHooks } from '#/features/shift_editing/ShiftCreationHooks';
 import { ShiftHooks } from '#/features/shifts/ShiftHooks';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
-import type { MutationError } from '#/graphql/fragments/common.generated';
 import type { Shift } from '#/graphql/fragments/shifts.generated';
 
 type Input = FirstShift['input'];
@@ -29,10 +28,7 @@ export function usePublishFirstShift(getStartedStepId: string) {
   const guard = useTapGuard();
   const remember = (shift: FirstShift | undefined) =>
     store.dispatch(AppAction.Scheduling.SetFirstShift(shift));
-  /** Somebody else may have deleted it. The next attempt makes another. */
-  const forgetIfGone = (errors: readonly MutationError[]) => {
-    if (errors.some(({ type }) => type === 'record_not_found')) remember(undefined);
-  };
+  const forget = () => remember(undefined);
 
   /** Gives its id. What was sent before, and never answered, is not made again. */
   async function create(input: Input): Promise<string | undefined> {
@@ -44,6 +40,8 @@ export function usePublishFirstShift(getStartedStepId: string) {
         remember({ input, id: created.id });
         Analytics.logEvent(AnalyticEvents.finishGetStartedStep_CreateShift);
       },
+      // Nothing was made, and the next attempt may be for somebody else.
+      onError: forget,
     });
     return store.getState().scheduling.firstShift?.id;
   }
@@ -55,8 +53,10 @@ export function usePublishFirstShift(getStartedStepId: string) {
     if (shiftId)
       await destroyShift({
         variables: { input: { shiftId } },
-        onCompleted: () => remember(undefined),
-        onError: forgetIfGone,
+        onCompleted: forget,
+        // Somebody else has deleted it, or it was published after all, and is worked and paid.
+        showErrors: false,
+        onError: forget,
       });
     return !store.getState().scheduling.firstShift;
   }
@@ -75,7 +75,10 @@ export function usePublishFirstShift(getStartedStepId: string) {
     if (id) {
       await publishShifts({
         variables: { input: { shiftIds: [id], publishShiftType: 'NOTIFY_AND_REQUIRE_CONFIRMATION' } },
-        onError: forgetIfGone,
+        onError(errors) {
+          // Somebody else has deleted it. The next attempt makes another.
+          if (errors.some(({ type }) => type === 'record_not_found')) forget();
+        },
         onCompleted(published) {
           remember({ input, id, isPublished: true });
           // The owner may never reach "Done", which sends this again and reports a failure.
