@@ -26,7 +26,7 @@ export function useCachedRecord<Data, Item>(
   { refreshes = false }: CachedRecordOptions = {},
 ): QueryHookResult<Data, Item> {
   const from = { __typename, id: id ?? '' };
-  // What the cache has read for these variables serves the query too.
+  // The cache memoises what it reads by the variables: with the same ones the query below reuses it.
   const { complete, data } = useFragment({ fragment, fragmentName, from, variables: { id: from.id } });
   const skip = id === undefined || (complete && !refreshes);
   const asked = query.use({ id: from.id }, { skip });

@@ -16,7 +16,7 @@ const useCurrentWorkspace = (): Workspace =>
   AppStore.useSelector(currentWorkspaceSelector) ?? defaultWorkspace;
 
 /** The company's today, as a midnight of the device's clock: where the phone is, it may be tomorrow, or next month. */
-function useToday(): Date {
+function useWorkspaceToday(): Date {
   const day = CalendarDay.inZone(ClockHooks.useToday(), useCurrentWorkspace().timezone);
   return useMemo(() => CalendarDay.toDate(day), [day]);
 }
@@ -37,7 +37,7 @@ export const CurrentWorkspaceHooks = {
   currentWorkspaceSelector,
   abilitiesSelector: CurrentUserHooks.abilitiesSelector,
   useCurrentWorkspace,
-  useToday,
+  useWorkspaceToday,
   useMobileAttendanceEnabled: () => useCurrentWorkspace().settings.mobileAttendance,
   useFeatureEnabled: (feature: Feature): 'ENABLED' | 'DISABLED' =>
     useDisabledFeatures().includes(feature) ? 'DISABLED' : 'ENABLED',

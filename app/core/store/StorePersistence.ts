@@ -21,7 +21,7 @@ function save(state: AppStoreState): Promise<boolean> {
 /** Every dispatch goes through here. Nothing waits for the device. */
 const logAndPersist: Dispatcher<AppStoreState, AppAction> = (store, next, action) => {
   next(action);
-  // What a start has read is there already.
+  // Rehydration only puts back what was just read from the device.
   if (action.slice !== 'Rehydrate' || lastWrite) save(store.getState());
 };
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { TeamFilter } from '#/core/store/ListFilterSlice';
-import { CalendarDay } from '#/core/time/CalendarDay';
+import { wholeDays } from '#/core/time/wholeDays';
 import { type FilterDays, FilterTexts } from '#/features/approvals/FilterTexts';
 import { FilterBottomSheet } from '#/form/filters/FilterBottomSheet';
 import { FilterPage } from '#/form/filters/FilterPage';
@@ -29,12 +29,7 @@ function Days({
     <DateRangeSection
       collapsable={collapsable}
       value={[FilterTexts.dayOf(filter.fromTime), FilterTexts.dayOf(filter.toTime)]}
-      onSelect={([first, last]) =>
-        change({
-          fromTime: first && CalendarDay.toWire(CalendarDay.of(first)).toISOString(),
-          toTime: last && CalendarDay.toWireEnd(CalendarDay.of(last)).toISOString(),
-        })
-      }
+      onSelect={([first, last]) => change(wholeDays(first, last))}
     />
   );
 }

@@ -1,10 +1,10 @@
 import { endOfMonth, startOfMonth } from 'date-fns';
+import { wholeDays } from '#/core/time/wholeDays';
 import type { MyAvailabilitiesQueryVariables } from '#/features/availability/AvailabilityOperations.generated';
-import { ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
 
-/** One person's occurrences in whole months. The bounds are calendar days, which count on each entry's own clock. */
+/** One person's occurrences in whole months. */
 function ofMonths(userId: string, from: Date, to: Date, first: number): MyAvailabilitiesQueryVariables {
-  const bounds = ScheduleDays.boundsOf(startOfMonth(from), endOfMonth(to));
+  const bounds = wholeDays(startOfMonth(from), endOfMonth(to));
   return { filter: { ...bounds, employeeIds: [userId], original: false }, first };
 }
 

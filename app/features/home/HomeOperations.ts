@@ -1,4 +1,3 @@
-import { useTodayFilter } from '#/features/documents/tasks/taskDays';
 import {
   ChecklistAssignmentsQuery,
   EmployeeGetStartedStepsQuery,
@@ -11,6 +10,7 @@ import {
 import { LeaveVariables } from '#/features/leave_requests/LeaveRequestsListQuery';
 import { ShiftRequestVariables } from '#/features/shift_requests/ShiftRequestsListQuery';
 import { NorkQuery } from '#/graphql/NorkQuery';
+import { useTodayFilter } from '#/session/useTodayFilter';
 
 export {
   ChecklistAssignmentsQuery,

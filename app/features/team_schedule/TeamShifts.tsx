@@ -17,6 +17,7 @@ import type { Schedule } from '#/graphql/Fragments';
 import { SchedulesNorkQuery } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { QueryView } from '#/ui/status/QueryView';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -52,11 +53,12 @@ function useStartAvailabilityTour() {
 function Weeks() {
   const scheduleId = SchedulingHooks.useSelectedScheduleId();
   const canManage = PolicyHooks.useNorkGeneralPolicy()('Shift_Manage', scheduleId);
+  const today = CurrentWorkspaceHooks.useWorkspaceToday();
   const step = SchedulerWalkthroughSelectors.useSchedulerWalkthroughCurrentStep();
   const availabilityStep = SchedulerWalkthroughSelectors.useSchedulerAvailabilityWalkthroughCurrentStep();
 
   if (!scheduleId)
-    return <Nork__ShiftsScheduleScreen_AWeekView.SkeletonLoader week={WeekMonth.Week.make(new Date())} />;
+    return <Nork__ShiftsScheduleScreen_AWeekView.SkeletonLoader week={WeekMonth.Week.make(today)} />;
   if (canManage && step)
     return (
       <Nork__ShiftsScheduleScreen_AWeekView_Walkthrough>

@@ -1,9 +1,8 @@
 import { addDays } from 'date-fns';
 import type { SchedulingState } from '#/core/store/SchedulingSlice';
-import { CalendarDay } from '#/core/time/CalendarDay';
 import type { Week } from '#/core/time/WeekMonth';
+import { wholeDays } from '#/core/time/wholeDays';
 import type { FullSchedule } from '#/graphql/fragments/schedules.generated';
-import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 
 type WeekScope = {
   scheduleId?: string;
@@ -12,17 +11,12 @@ type WeekScope = {
   filter?: SchedulingState['filter'];
 };
 
-const { serialize } = GraphQLScalars.ISO8601DateTime;
-
 /**
  * The variables of all that a week of the scheduler loads. They name calendar days, so they are the same in every
  * time zone, and one day more on each side, since a record belongs to the week by its own zone.
  */
 function of(week: Week, { scheduleId, members, filter }: WeekScope) {
-  const period = {
-    fromTime: serialize(CalendarDay.toWire(CalendarDay.of(addDays(week, -1)))),
-    toTime: serialize(CalendarDay.toWireEnd(CalendarDay.of(addDays(week, 7)))),
-  };
+  const period = wholeDays(addDays(week, -1), addDays(week, 7));
   const scheduleIds = scheduleId === undefined ? undefined : [scheduleId];
   // "NULL" is nobody.
   const employeeIds = members && [...members.map(({ user }) => user.id).sort(), 'NULL'];

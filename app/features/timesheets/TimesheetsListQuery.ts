@@ -1,6 +1,6 @@
 import { endOfMonth } from 'date-fns';
 import type { TeamTimesheetFilter } from '#/core/store/ListFilterSlice';
-import { CalendarDay } from '#/core/time/CalendarDay';
+import { wholeDays } from '#/core/time/wholeDays';
 import { MyTimesheetsQuery, TimesheetsQuery } from '#/features/timesheets/TimesheetsListQuery.generated';
 import { NorkQuery } from '#/graphql/NorkQuery';
 import type { TimesheetFilter } from '#/graphql/schema.generated';
@@ -11,12 +11,12 @@ export const MyTimesheetsNorkQuery = NorkQuery.MakeConnection({ Query: MyTimeshe
 type Variables = { filter: TimesheetFilter };
 
 /** Leave that is approved far ahead makes timesheets too. They wait for their month. `today` is the company's. */
-const monthEnd = (today: Date) => CalendarDay.toWireEnd(CalendarDay.of(endOfMonth(today))).toISOString();
+const untilMonthEnd = (today: Date) => wholeDays(undefined, endOfMonth(today));
 
-const all = (today: Date): Variables => ({ filter: { toTime: monthEnd(today) } });
+const all = (today: Date): Variables => ({ filter: untilMonthEnd(today) });
 
 const pending = (today: Date): Variables => ({
-  filter: { toTime: monthEnd(today), timesheetStates: ['SUBMITTED'] },
+  filter: { ...untilMonthEnd(today), timesheetStates: ['SUBMITTED'] },
 });
 
 function filtered({

@@ -10,7 +10,7 @@ export type Written = { query: DocumentNode; result?: unknown; variables?: unkno
 /** A record of an answer, by the key that its lists know. `twin` is the key under which the answer brings it. */
 export type Found = { kind: AnyKind; key: string; twin?: string };
 
-/** Of the others only a deletion matters. */
+/** Whether lists follow every change of this kind. For the other kinds they only follow deletions. */
 const isFollowed = ({ filter, reads }: AnyKind) => Boolean(filter ?? reads);
 
 type Payload = { result?: unknown; errors?: readonly unknown[] } | null;
@@ -30,7 +30,7 @@ function makeReader(kinds: readonly AnyKind[]) {
     return { kind, key: `${kind.type}:${id}`, twin };
   }
 
-  /** A batch is no record of any list: what it lists was made with it. */
+  /** A `ShiftBatch` itself is in no list: the new records are its shifts. */
   const withBatch = (result: Json): Json[] =>
     toFound(result) ? [result] : (Object.values(result).filter(Array.isArray).flat() as Json[]);
 

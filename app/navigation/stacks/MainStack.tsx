@@ -11,7 +11,7 @@ const navigators: AnyRouteTable = {
   MAIN_BOTTOM_TAB: { stacks: ['main'], screen: () => MainTab, header: 'hidden' },
 };
 
-/** Whoever enters another of their companies hears only there that it is theirs to set up. */
+/** After a switch to another workspace the roles come with the first answer. Then its owner is led to the set-up. */
 function useLateStart(name: ReturnType<typeof useInitialRouteName>): void {
   const isKnown = CurrentUserHooks.useCurrentUser().roles.length > 0;
   const wasKnown = useRef(isKnown);

@@ -2,7 +2,10 @@ import { execFileSync } from 'node:child_process';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setDefaultOptions } from 'date-fns';
 import type { ReactElement } from 'react';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { CalendarDay } from '#/core/time/CalendarDay';
+import { SessionDefaults } from '#/session/SessionDefaults';
 import { KitProviders } from '#/testing/KitProviders';
 import { type CalendarRange, Nork__UI_Calendar } from '#/ui/calendar/Nork__UI_Calendar';
 import { Nork__UI_Calendar_WeekList } from '#/ui/calendar/Nork__UI_Calendar_WeekList';
@@ -98,6 +101,24 @@ test('the week strip names today, and dots the days that something is on', () =>
   fireEvent.press(screen.getByText('14'));
   act(() => jest.runAllTimers());
   expect(CalendarDay.of(onDatePress.mock.lastCall[0])).toBe('2024-03-14');
+});
+
+test('both open on the company’s today, which can be in another month than the phone’s', () => {
+  jest.setSystemTime(new Date(2024, 2, 31, 12));
+  const { defaultWorkspace } = SessionDefaults;
+  const setWorkspace = (workspace: typeof defaultWorkspace) =>
+    AppStoreSetup.store.dispatch(AppAction.Session.SetWorkspace(workspace));
+  setWorkspace({ ...defaultWorkspace, timezone: 'Pacific/Kiritimati' });
+  draw(
+    <>
+      <Calendar />
+      <Nork__UI_Calendar_WeekList.WeekView />
+    </>,
+  );
+  screen.getByText('April 2024');
+  screen.getByText('Today');
+  expect(screen.getAllByText('7')).toHaveLength(2);
+  act(() => setWorkspace(defaultWorkspace));
 });
 
 // A process reads its own time zone once, so each phone is a process of its own. Their clocks skip midnight on some of

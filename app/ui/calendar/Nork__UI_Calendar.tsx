@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { CalendarDay } from '#/core/time/CalendarDay';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { useLatest } from '#/core/useLatest';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import type { CalendarMark, CalendarMarkingType } from '#/ui/calendar/CalendarMarks';
@@ -30,7 +29,7 @@ type CalendarProps = Pick<MonthCalendarProps, 'onDayPress' | 'onMonthChange'> & 
 
 const noMarks: Marks = {};
 
-/** The month calendar. Its weeks start as the workspace's do, and its days are those of the device's clock. */
+/** The month calendar. Its today and the start of its weeks are the workspace's. A `Date` stands for the day that it shows. */
 function Calendar({
   markingType = 'dot',
   markedDates = noMarks,
@@ -41,7 +40,7 @@ function Calendar({
   ...props
 }: CalendarProps) {
   const { weekStartsOn } = CurrentWorkspaceHooks.useCurrentWorkspace().settings;
-  const today = CalendarDay.of(ClockHooks.useToday());
+  const today = CalendarDay.of(CurrentWorkspaceHooks.useWorkspaceToday());
   return (
     <MonthCalendar
       {...props}

@@ -110,7 +110,7 @@ const WeekView = memo(function WeekView({
   onDatePress,
   ...cell
 }: WeekViewProps) {
-  const today = CurrentWorkspaceHooks.useToday();
+  const today = CurrentWorkspaceHooks.useWorkspaceToday();
   const todaysDay = CalendarDay.of(today);
   return (
     <GridLayout.Row style={[weekStyles.container, style]}>

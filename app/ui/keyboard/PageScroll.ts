@@ -11,7 +11,7 @@ function useOwn(callers: Ref<ScrollView> | undefined) {
   return own;
 }
 
-/** The types lack what both platforms have. */
+/** React Native's types lack `getInnerViewRef`, which both platforms have. */
 export type ScrolledPage = ScrollView & { getInnerViewRef: () => View | null };
 
 export const PageScroll = { Context, useOwn };

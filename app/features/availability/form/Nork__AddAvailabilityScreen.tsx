@@ -16,10 +16,11 @@ import { Nork__UI_FeatureDisabled } from '#/ui/status/Nork__UI_FeatureDisabled';
 function AddAvailabilityContent() {
   const { date, user } = useRouteParams<'ADD_AVAILABILITY_SCREEN'>();
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
+  const today = CurrentWorkspaceHooks.useWorkspaceToday();
   const [create] = AvailabilityHooks.useCreateAvailability();
   const offerSurvey = useSurveyOffer();
   const [initialInput] = useState(() =>
-    AvailabilityInputs.forDay(new Date(date ?? Date.now()), timezone, user),
+    AvailabilityInputs.forDay(date ? new Date(date) : today, timezone, user),
   );
   const form = useClosingForm(AvailabilityForm, initialInput, (output, close) =>
     create({

@@ -14,6 +14,7 @@ import type {
 } from '#/features/availability/form/AvailabilityForm';
 import { PeriodRules } from '#/form/time/PeriodRules';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
@@ -33,8 +34,8 @@ const isSameTime = (a: Date, b: Date) => a.getHours() === b.getHours() && a.getM
 function useTimeBlocks(): TimeBlock[] {
   const { id } = CurrentUserHooks.useCurrentUser();
   const formatTime = TimeFormatHooks.useFormatCompactTime();
-  const [now] = useState(() => new Date());
-  const variables = AvailabilityVariables.ofMonths(id, addMonths(now, -1), addMonths(now, 1), 100);
+  const today = CurrentWorkspaceHooks.useWorkspaceToday();
+  const variables = AvailabilityVariables.ofMonths(id, addMonths(today, -1), addMonths(today, 1), 100);
   const entries = MyAvailabilitiesNorkQuery.use(variables, cacheFirst).items;
   const templates = ShiftTemplatesNorkQuery.use({}, cacheFirst).item;
 

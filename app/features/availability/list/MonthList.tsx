@@ -1,7 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { CalendarDay } from '#/core/time/CalendarDay';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { TimeFormats } from '#/core/time/TimeFormats';
 import {
   availabilityRowHeight,
@@ -13,6 +12,7 @@ import type { User } from '#/graphql/fragments/users.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { List, type ListHandle, type ListQuery } from '#/ui/lists/List';
@@ -27,7 +27,7 @@ const headerHeight = 44;
 
 function SectionHeader({ day: { key, date }, employee }: { day: AvailabilityDay; employee?: User }) {
   const can = PolicyHooks.useNorkAvailabilityPolicy();
-  const isToday = key === CalendarDay.of(ClockHooks.useToday());
+  const isToday = key === CalendarDay.of(CurrentWorkspaceHooks.useWorkspaceToday());
   const title = TimeFormats.format(date, 'ccc, dd MMM');
   const add = () =>
     navigate('ADD_AVAILABILITY_SCREEN', {

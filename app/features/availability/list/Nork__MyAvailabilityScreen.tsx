@@ -61,8 +61,6 @@ function marksOf(days: readonly AvailabilityDay[], selectedDay: CalendarDay, { g
   return { ...marks, [selectedDay]: { ...marks[selectedDay], selected: true } };
 }
 
-const today = () => CalendarDay.of(new Date());
-
 /** One person's entries, month by month: a calendar that folds away, over the list of its days. */
 export function Nork__MyAvailabilityScreen() {
   const { employee } = useRouteParams<'MY_AVAILABILITY_SCREEN'>();
@@ -73,7 +71,8 @@ export function Nork__MyAvailabilityScreen() {
   const hasArrived = useHasArrived();
   InAppReview.useAskForInAppReviewOnUnmounted();
 
-  const [selected, setSelected] = useState(() => ({ day: today() }));
+  const today = CalendarDay.of(CurrentWorkspaceHooks.useWorkspaceToday());
+  const [selected, setSelected] = useState({ day: today });
   const [month, setMonth] = useState(CalendarMonths.of(selected.day));
   const [calendarKey, setCalendarKey] = useState(0);
   const [isCalendarOpen, setCalendarOpen] = useState(true);
@@ -91,8 +90,8 @@ export function Nork__MyAvailabilityScreen() {
   }));
 
   function showToday() {
-    setSelected({ day: today() });
-    setMonth(CalendarMonths.of(today()));
+    setSelected({ day: today });
+    setMonth(CalendarMonths.of(today));
     setCalendarKey((key) => key + 1);
   }
 

@@ -1,7 +1,7 @@
 import { FilteredTaskLists } from '#/features/documents/tasks/FilteredTaskLists';
 import { Nork__TaskListsScreen_Empty } from '#/features/documents/tasks/TasksEmpty';
-import { useTodayFilter } from '#/features/documents/tasks/taskDays';
 import { t } from '#/i18n/I18n';
+import { useTodayFilter } from '#/session/useTodayFilter';
 import { Nork__UI_InfoGuidelineRow } from '#/ui/lists/Nork__UI_InfoGuidelineRow';
 
 /** Every task list of one day. */

@@ -1,8 +1,8 @@
 import { FilteredTaskLists } from '#/features/documents/tasks/FilteredTaskLists';
 import { Nork__TodayTasksScreen_Empty } from '#/features/documents/tasks/TasksEmpty';
-import { useTodayFilter } from '#/features/documents/tasks/taskDays';
 import { t } from '#/i18n/I18n';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { useTodayFilter } from '#/session/useTodayFilter';
 
 /** The task lists that the opening screen asks for: one's own of today, or those of a shift. */
 export function Nork__TodayTasksScreen() {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { CalendarDay } from '#/core/time/CalendarDay';
-import { dayFilter } from '#/features/documents/tasks/taskDays';
+import { wholeDays } from '#/core/time/wholeDays';
 import { FilterBottomSheet } from '#/form/filters/FilterBottomSheet';
 import { FilterPage } from '#/form/filters/FilterPage';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
@@ -35,9 +35,7 @@ export function TaskListsFilter({ isOpen, close, filter, updateFilter, defaultFi
           mode="date"
           collapsable={false}
           value={[dayOfFilter(draft), undefined]}
-          onSelect={([day]) =>
-            day && setDraft((before) => ({ ...before, ...dayFilter(CalendarDay.of(day)) }))
-          }
+          onSelect={([day]) => day && setDraft((before) => ({ ...before, ...wholeDays(day, day) }))}
         />
       </FilterPage>
     </FilterBottomSheet>

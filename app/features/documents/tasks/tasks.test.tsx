@@ -1,10 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns';
-import { CalendarDay } from '#/core/time/CalendarDay';
+import { wholeDays } from '#/core/time/wholeDays';
 import { ChecklistAssignmentsNorkQuery } from '#/features/documents/ChecklistOperations';
 import { Nork__TaskListsScreen } from '#/features/documents/tasks/Nork__TaskListsScreen';
 import { Nork__TodayTasksScreen } from '#/features/documents/tasks/Nork__TodayTasksScreen';
-import { dayFilter } from '#/features/documents/tasks/taskDays';
 import { ChecklistAssignmentsQuery as HomeQuery } from '#/features/home/HomeOperations';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { navigate } from '#/navigation/api/navigate';
@@ -114,7 +113,7 @@ test.each(['Pacific/Kiritimati', 'Pacific/Pago_Pago'])(
   },
 );
 
-const ofToday = { filter: dayFilter(CalendarDay.of(new Date())) };
+const ofToday = { filter: wholeDays(new Date(), new Date()) };
 test.each([
   ['company', <Nork__TaskListsScreen key="" />, undefined],
   ['person', <Nork__TodayTasksScreen key="" />, ofToday],

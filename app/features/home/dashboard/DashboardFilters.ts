@@ -1,7 +1,7 @@
 import { endOfMonth, startOfMonth } from 'date-fns';
 import { AppStore } from '#/core/store/AppStore';
 import type { DashboardFilter } from '#/core/store/DashboardSlice';
-import { CalendarDay } from '#/core/time/CalendarDay';
+import { wholeDays } from '#/core/time/wholeDays';
 import { FilterTexts } from '#/features/approvals/FilterTexts';
 import { t } from '#/i18n/I18n';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
@@ -13,13 +13,10 @@ const useStored = (type: DashboardFilterType) =>
     type === 'myDashboard' ? dashboard.myDashboardFilter : dashboard.overviewDashboardFilter,
   );
 
-/** The period without a filter. Whole calendar days, like those of a filter. */
+/** The period without a filter. */
 function useThisMonth() {
-  const today = CurrentWorkspaceHooks.useToday();
-  return {
-    fromTime: CalendarDay.toWire(CalendarDay.of(startOfMonth(today))).toISOString(),
-    toTime: CalendarDay.toWireEnd(CalendarDay.of(endOfMonth(today))).toISOString(),
-  };
+  const today = CurrentWorkspaceHooks.useWorkspaceToday();
+  return wholeDays(startOfMonth(today), endOfMonth(today));
 }
 
 function buildFilterDescription({ fromTime, toTime, schedules }: DashboardFilter): string {

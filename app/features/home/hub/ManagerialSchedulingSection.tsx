@@ -32,7 +32,9 @@ function ItemAccessary({ count = 0, loading }: { count?: number; loading: boolea
 // Each count reads the Pending list itself, so that the list's cache edits reach the badge.
 
 function PendingTimesheetsCountBadge() {
-  const query = TimesheetsNorkQuery.use(TimesheetVariables.pending(CurrentWorkspaceHooks.useToday()));
+  const query = TimesheetsNorkQuery.use(
+    TimesheetVariables.pending(CurrentWorkspaceHooks.useWorkspaceToday()),
+  );
   return <ItemAccessary count={query.result.data?.timesheets.totalCount} loading={isAwaited(query)} />;
 }
 

@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react';
-import { CalendarDay } from '#/core/time/CalendarDay';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { HomeHooks } from '#/features/home/HomeHooks';
 import { ChecklistAssignmentsNorkQuery, useOwnTasksFilter } from '#/features/home/HomeOperations';
@@ -12,7 +11,6 @@ import { type Awaitable, isAwaited } from '#/graphql/isAwaited';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { useAllPages } from '#/graphql/useAllPages';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
-import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
 const { currentTimeCard, upcomingShift, requestItems, pendingSyncItems, scheduleItems } = HomeSections;
 
@@ -51,14 +49,16 @@ function useRequests(
 export function useOwnSections() {
   const { id } = CurrentUserHooks.useCurrentUser();
   const now = ClockHooks.useToday();
-  const today = CurrentWorkspaceHooks.useToday();
-  const week = useMemo(() => ScheduleDays.weekWindow(today), [today]);
-
-  // Whole days, which the server counts on each record's own clock.
-  const schedule = MyScheduleHooks.useMySchedulesQuery(
-    CalendarDay.toWire(CalendarDay.of(week.start)),
-    CalendarDay.toWireEnd(CalendarDay.of(week.end)),
+  const today = MyScheduleHooks.useOwnToday();
+  const week = useMemo(
+    () => ({
+      start: ScheduleDays.weekWindow(today.start).start,
+      end: ScheduleDays.weekWindow(today.end).end,
+    }),
+    [today],
   );
+
+  const schedule = MyScheduleHooks.useMySchedulesQuery(week.start, week.end);
   useAllPages(schedule);
   const received = HomeHooks.useReceivedRequestsQuery();
   const sent = HomeHooks.useSentRequestsQuery();
@@ -69,9 +69,10 @@ export function useOwnSections() {
   const { items1: shifts, items2: leaves, items3: availabilities } = schedule;
   const scheduleUnloaded = useUnloaded(schedule);
   const timeCardsUnloaded = useUnloaded(timeCards);
+  const { items: openCards } = timeCards;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is read again when `now` changes
-  const shift = useMemo(() => upcomingShift(shifts, new Date()), [shifts, now]);
-  const timeCard = currentTimeCard(timeCards.items, shift, new Date());
+  const shift = useMemo(() => upcomingShift(shifts, openCards, new Date()), [shifts, openCards, now]);
+  const timeCard = currentTimeCard(openCards, shift, new Date());
 
   const first = useMemo((): HomeSection => {
     if (timeCard)

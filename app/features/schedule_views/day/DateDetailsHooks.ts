@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { CalendarDay } from '#/core/time/CalendarDay';
+import { wholeDays } from '#/core/time/wholeDays';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import {
   DateShiftsNorkQuery,
@@ -23,10 +24,7 @@ function noonOf(day: CalendarDay, zone: string): Date {
 /** All of a day, to its last page. As in the week grid, each record's own clock says where the day begins. */
 function useDay(day: CalendarDay, scheduleId: string | undefined) {
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
-  const period = {
-    fromTime: serialize(CalendarDay.toWire(day)),
-    toTime: serialize(CalendarDay.toWireEnd(day)),
-  };
+  const period = wholeDays(day, day);
   const scope = { scheduleIds: scheduleId === undefined ? undefined : [scheduleId], ...period };
   const dayQuery = DateShiftsNorkQuery.use({
     shiftFilter: scope,

@@ -1,7 +1,7 @@
 import { endOfMonth, startOfMonth } from 'date-fns';
 import { useEffect, useState } from 'react';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
-import { CalendarDay } from '#/core/time/CalendarDay';
+import { wholeDays } from '#/core/time/wholeDays';
 import { ExportForm } from '#/features/schedule_views/export/ExportForm';
 import { StatusRow } from '#/features/schedule_views/export/StatusRow';
 import { ExportScheduleNorkMutation } from '#/features/team_schedule/SchedulingOperations';
@@ -39,16 +39,14 @@ const ShiftScheduleExportForm = Form.Make<Input>()({
 function FormContent() {
   const whileInFront = useWhileInFront();
   const [exportSchedule] = ExportScheduleNorkMutation.use();
-  const today = CurrentWorkspaceHooks.useToday();
+  const today = CurrentWorkspaceHooks.useWorkspaceToday();
   const form = ShiftScheduleExportForm.useForm(
     { fromTime: startOfMonth(today), toTime: endOfMonth(today) },
     ({ fromTime, toTime, schedule, group, shiftStates }, { notifyOnSuccess }) =>
       exportSchedule({
         variables: {
           input: {
-            // Whole days, so that each shift counts by its own clock and not by the phone's.
-            fromTime: CalendarDay.toWire(CalendarDay.of(fromTime)).toISOString(),
-            toTime: CalendarDay.toWireEnd(CalendarDay.of(toTime)).toISOString(),
+            ...wholeDays(fromTime, toTime),
             scheduleId: schedule?.id,
             groupId: group?.id,
             shiftStates: shiftStates?.slice(),

@@ -2,12 +2,12 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { WeekMonth } from '#/core/time/WeekMonth';
+import { wholeDays } from '#/core/time/wholeDays';
 import { ShiftStatistics } from '#/features/schedule_views/ShiftStatistics';
 import { Nork__ShiftsWeekDetailsScreen_Empty } from '#/features/schedule_views/week/Nork__ShiftsWeekDetailsScreen_Empty';
 import { Nork__ShiftsWeekDetailsScreen_ShiftRowItem } from '#/features/schedule_views/week/Nork__ShiftsWeekDetailsScreen_ShiftRowItem';
 import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import type { Shift } from '#/graphql/fragments/shifts.generated';
-import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { useAllPages } from '#/graphql/useAllPages';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
@@ -15,8 +15,6 @@ import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { List } from '#/ui/lists/List';
 import { Spacing } from '#/ui/theme/Spacing';
-
-const { serialize } = GraphQLScalars.ISO8601DateTime;
 
 /** Every page is loaded, and a large team's week would take dozens of the usual size. */
 const pageSize = 100;
@@ -40,15 +38,11 @@ export function Nork__ShiftsWeekDetailsScreen() {
   const { states } = useRouteParams<'SHIFTS_WEEK_DETAILS_SCREEN'>();
   useHeader({ title: t(titles[states?.join() ?? ''] ?? 'home_screen.snapshot.total_scheduled_shifts') });
 
-  const week = WeekMonth.Week.make(CurrentWorkspaceHooks.useToday());
+  const week = WeekMonth.Week.make(CurrentWorkspaceHooks.useWorkspaceToday());
   const first = CalendarDay.of(week);
   const last = CalendarDay.of(WeekMonth.Week.endOfWeek(week));
   const query = ShiftsNorkQuery.use({
-    filter: {
-      shiftStates: states?.slice(),
-      fromTime: serialize(CalendarDay.toWire(first)),
-      toTime: serialize(CalendarDay.toWireEnd(last)),
-    },
+    filter: { shiftStates: states?.slice(), ...wholeDays(first, last) },
     first: pageSize,
   });
   useAllPages(query);

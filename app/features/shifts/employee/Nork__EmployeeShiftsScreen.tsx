@@ -50,7 +50,7 @@ function Title({ employee }: { employee: User }) {
 
 /** The filter's weeks, or else the week that the page was opened for, or else this week and those ahead. */
 function useWindow(timeRange: EmployeeShiftsFilterRecord['timeRange'], date: string | undefined): DayWindow {
-  const today = CurrentWorkspaceHooks.useToday();
+  const today = CurrentWorkspaceHooks.useWorkspaceToday();
   return useMemo(() => {
     if (timeRange) return { start: timeRange[0], end: timeRange[1] };
     if (date) return ScheduleDays.weekWindow(new Date(date));

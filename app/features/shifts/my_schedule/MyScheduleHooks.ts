@@ -1,18 +1,19 @@
 import { useMemo } from 'react';
+import { CalendarDay } from '#/core/time/CalendarDay';
+import { ClockHooks } from '#/core/time/ClockHooks';
+import { wholeDays } from '#/core/time/wholeDays';
+import { LeaveVariables } from '#/features/leave_requests/LeaveRequestsListQuery';
 import { MyShiftsNorkQuery } from '#/features/shifts/MyShiftsOperations';
-import type { Bounds } from '#/features/shifts/sections/ScheduleDays';
+import type { Bounds, DayWindow } from '#/features/shifts/sections/ScheduleDays';
 import { useNextShifts } from '#/features/time_clock/useNextShifts';
 import type { Group } from '#/graphql/Fragments';
-import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { GroupsNorkQuery } from '#/graphql/SharedOperations';
 import type { ShiftFilter, ShiftState } from '#/graphql/schema.generated';
 import { Periods } from '#/rules/Periods';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
-/** Its bounds are whole days, as `ScheduleDays.boundsOf` writes them. */
 export type MyShiftsFilterRecord = Bounds & { shiftStates?: ShiftState[] };
-
-const { serialize } = GraphQLScalars.ISO8601DateTime;
 
 const publishedStates: ShiftState[] = [
   'ASSIGNED',
@@ -29,6 +30,19 @@ const publishedStates: ShiftState[] = [
 const startedStates: ShiftState[] = ['ON_SHIFT', 'ON_BREAK', 'UNFINISHED'];
 const noGroups: readonly Group[] = [];
 
+/**
+ * The phone's today and the company's, the earlier one first. Where somebody works in another time zone than the
+ * company's they differ for some hours, and the next shift can lie on either.
+ */
+function useOwnToday(): DayWindow {
+  const here = CalendarDay.of(ClockHooks.useToday());
+  const company = CalendarDay.of(CurrentWorkspaceHooks.useWorkspaceToday());
+  return useMemo(() => {
+    const [start, end] = here < company ? [here, company] : [company, here];
+    return { start: CalendarDay.toDate(start), end: CalendarDay.toDate(end) };
+  }, [here, company]);
+}
+
 /** The positions that one holds; none until they are loaded. */
 function useCurrentUserGroups(): readonly Group[] {
   const { id: userId } = CurrentUserHooks.useCurrentUser();
@@ -41,15 +55,16 @@ function useCurrentUserGroups(): readonly Group[] {
  * the list can't be loaded, the prefetched next shifts stand in: they are the way to the time clock.
  */
 function useMySchedulesQuery(start: Date, end: Date, filter?: MyShiftsFilterRecord) {
-  const userIds = [CurrentUserHooks.useCurrentUser().id];
-  const { fromTime, toTime } = filter ?? { fromTime: serialize(start), toTime: serialize(end) };
+  const { id: userId } = CurrentUserHooks.useCurrentUser();
+  const userIds = [userId];
+  const { fromTime, toTime } = filter ?? wholeDays(start, end);
   const states: ShiftFilter = filter
     ? { shiftStates: filter.shiftStates }
     : { shiftStates: publishedStates, _or: [{ userIds, shiftStates: startedStates }] };
   const query = MyShiftsNorkQuery.use({
     shiftFilter: { userIds, fromTime, toTime, ...states },
     availabilityFilter: { fromTime, toTime, employeeIds: userIds, original: false, type: 'UNAVAILABILITY' },
-    leaveFilter: { leaveStates: ['APPROVED'], employeeIds: userIds, fromTime, toTime },
+    leaveFilter: LeaveVariables.granted(userId, { fromTime, toTime }).filter,
     schedulePhotoFilter: { fromTime, toTime },
   });
 
@@ -72,4 +87,4 @@ function useMySchedulesQuery(start: Date, end: Date, filter?: MyShiftsFilterReco
   return { ...query, items1 };
 }
 
-export const MyScheduleHooks = { useMySchedulesQuery, useCurrentUserGroups };
+export const MyScheduleHooks = { useOwnToday, useMySchedulesQuery, useCurrentUserGroups };

@@ -131,6 +131,23 @@ describe('claiming', () => {
   );
 });
 
+const farEast = 'Pacific/Kiritimati';
+
+test.each([
+  ['My Shifts', 'CONFIRMED', farEast],
+  ['Open Shifts', 'OPENING', farEast],
+  ['My Shifts', 'CONFIRMED', 'America/New_York'],
+] as const)(
+  '"%s" shows the next hours while the company has tomorrow already (%s, %s)',
+  async (tab, state, timezone) => {
+    const { company, db } = companyWith({ state, startTime: inHours(2), endTime: inHours(4), timezone });
+    for (const workspace of db.Workspace.list()) db.Workspace.update(workspace, { timezone: farEast });
+    await mount(<MyScheduleScreenContent />, { as: 'employee', company });
+    await press(tab);
+    await expectCards(1);
+  },
+);
+
 test('a list that could not be loaded says so, and the retry brings an old unfinished shift too', async () => {
   const { company } = companyWith({ state: 'UNFINISHED', startTime: inHours(-900), endTime: inHours(-896) });
   company.faults.add({ operation: 'MyShiftsQuery', kind: 'error' });

@@ -1,6 +1,7 @@
 import { addWeeks } from 'date-fns';
 import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { CalendarDay } from '#/core/time/CalendarDay';
+import { wholeDays } from '#/core/time/wholeDays';
 import { MyScheduleHooks, type MyShiftsFilterRecord } from '#/features/shifts/my_schedule/MyScheduleHooks';
 import { Nork__MyScheduleScreen_Empty } from '#/features/shifts/my_schedule/Nork__MyScheduleScreen_Empty';
 import { Nork__MyScheduleScreen_Filter } from '#/features/shifts/my_schedule/Nork__MyScheduleScreen_Filter';
@@ -11,21 +12,18 @@ import { type DayWindow, ScheduleDays } from '#/features/shifts/sections/Schedul
 import { useRefreshOnFocus } from '#/features/team_schedule/useRefreshOnFocus';
 import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
-import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
-import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { InAppReview } from '#/session/InAppReview';
 import { useSurveyOffer } from '#/session/useSurveyOffer';
 import { TabViewBinding } from '#/ui/controls/TabViewBinding';
 
 const { MyShiftsFilter, buildFilterDescription } = Nork__MyScheduleScreen_Filter;
-const { serialize } = GraphQLScalars.ISO8601DateTime;
 
 /** The rest of this week, and the three weeks after it. */
 function useWindow(): DayWindow {
-  const today = CurrentWorkspaceHooks.useToday();
-  return useMemo(() => ({ start: today, end: ScheduleDays.weekWindow(addWeeks(today, 3)).end }), [today]);
+  const { start, end } = MyScheduleHooks.useOwnToday();
+  return useMemo(() => ({ start, end: ScheduleDays.weekWindow(addWeeks(end, 3)).end }), [start, end]);
 }
 
 function useSurveyOnOpening() {
@@ -82,7 +80,7 @@ function MyShifts({ isActive }: { isActive: boolean }) {
 
 const OpenShifts = memo(function OpenShifts() {
   const { start, end } = useWindow();
-  const query = useOpenShifts({ fromTime: serialize(start), toTime: serialize(end) });
+  const query = useOpenShifts(wholeDays(start, end));
   return (
     <EmployeeShiftsContent
       query={query}

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { SharedUtils } from '#/core/SharedUtils';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { DateFormat } from '#/core/time/DateFormat';
+import { wholeDays } from '#/core/time/wholeDays';
 import type { MyShiftsFilterRecord } from '#/features/shifts/my_schedule/MyScheduleHooks';
 import { ShiftStatesSection } from '#/features/shifts/ShiftStatesSection';
 import { FilterSheet, type FilterSheetProps } from '#/features/shifts/sections/FilterSheet';
-import { type Bounds, ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
+import type { Bounds } from '#/features/shifts/sections/ScheduleDays';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { t } from '#/i18n/I18n';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
@@ -38,7 +39,7 @@ function buildFilterDescription(filter: MyShiftsFilterRecord): string {
 
 /** Choices that were not applied are still there when it opens again. */
 function MyShiftsFilter({ filter, updateFilter, ...sheet }: FilterSheetProps<MyShiftsFilterRecord>) {
-  const defaultFilter: MyShiftsFilterRecord = ScheduleDays.boundsOf(CurrentWorkspaceHooks.useToday());
+  const defaultFilter: MyShiftsFilterRecord = wholeDays(CurrentWorkspaceHooks.useWorkspaceToday());
   const [draft, setDraft] = useState(filter ?? defaultFilter);
   const change = (fields: MyShiftsFilterRecord) => setDraft((before) => ({ ...before, ...fields }));
   return (
@@ -52,7 +53,7 @@ function MyShiftsFilter({ filter, updateFilter, ...sheet }: FilterSheetProps<MyS
     >
       <Nork__UI_Filters.DateRangeSection
         value={rangeOf(draft)}
-        onSelect={([start, end]) => change(ScheduleDays.boundsOf(start, end))}
+        onSelect={([start, end]) => change(wholeDays(start, end))}
       />
       <StatusesSection
         title={t('status')}

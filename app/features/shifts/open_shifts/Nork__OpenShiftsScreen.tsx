@@ -22,7 +22,7 @@ function Nork__OpenShiftsScreen_Empty() {
 /** The open shifts of one week. */
 export function Nork__OpenShiftsScreen() {
   const { date, schedule } = useRouteParams<'OPEN_SHIFTS_SCREEN'>();
-  const today = CurrentWorkspaceHooks.useToday();
+  const today = CurrentWorkspaceHooks.useWorkspaceToday();
   const week = useMemo(() => ScheduleDays.weekWindow(date ? new Date(date) : today), [date, today]);
   const query = useOpenShifts(ScheduleDays.boundsAround(week), schedule);
   useAllPages(query);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ZonedTime } from '#/core/time/ZonedTime';
 import { Nork__UI_ShiftInfoRow } from '#/features/shifts/Nork__UI_ShiftInfoRow';
 import { AvailabilityRowItem as AvailabilityCard } from '#/features/team_schedule/cell_sheet/AvailabilityRowItem';
 import { LeaveRowItem as LeaveCard } from '#/features/team_schedule/cell_sheet/LeaveRowItem';
@@ -10,14 +11,18 @@ import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Theme } from '#/ui/theme/Theme';
 
-/** Only the first row of a day has a `date`; the others line up under it. */
+/** Only the first row of a day has a `date`, its midnight on the device's clock; the others line up under it. */
 type Dated = { date?: Date };
 
-function DayRow({ date, children }: Dated & { children: ReactNode }) {
+const { utcToZonedTime, zonedTimeToUtc } = ZonedTime;
+
+function DayRow({ date, timezone, children }: Dated & { timezone: string; children: ReactNode }) {
   return (
     <GridLayout.Row>
       <GridLayout.Col size={1} style={NorkStyles.center}>
-        {date && <Nork__UI_ShiftInfoRow.DateInfo date={date} />}
+        {date && (
+          <Nork__UI_ShiftInfoRow.DateInfo date={utcToZonedTime(zonedTimeToUtc(date, timezone), timezone)} />
+        )}
       </GridLayout.Col>
       <View style={NorkStyles.flex}>{children}</View>
     </GridLayout.Row>
@@ -26,7 +31,7 @@ function DayRow({ date, children }: Dated & { children: ReactNode }) {
 
 export function LeaveRowItem({ leave, date }: Dated & { leave: LeaveRequest }) {
   return (
-    <DayRow date={date}>
+    <DayRow date={date} timezone={leave.timezone}>
       <LeaveCard leave={leave} containerStyle={styles.withoutInset} />
     </DayRow>
   );
@@ -34,7 +39,7 @@ export function LeaveRowItem({ leave, date }: Dated & { leave: LeaveRequest }) {
 
 export function AvailabilityRowItem({ availability, date }: Dated & { availability: Availability }) {
   return (
-    <DayRow date={date}>
+    <DayRow date={date} timezone={availability.timezone}>
       <AvailabilityCard availability={availability} containerStyle={styles.withoutInset} />
     </DayRow>
   );

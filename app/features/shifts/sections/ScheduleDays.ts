@@ -2,8 +2,8 @@ import { addDays, startOfDay } from 'date-fns';
 import { ArrayEx } from '#/core/ArrayEx';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
+import { wholeDays } from '#/core/time/wholeDays';
 import type { Availability, LeaveRequest, SchedulePhoto, Shift } from '#/graphql/Fragments';
-import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 
 /** The days that a list shows, from the day of `start` to the day of `end` on the device's clock. */
 export type DayWindow = { start: Date; end: Date };
@@ -34,19 +34,11 @@ export type WeekSection = { key: string; week: Week; data: ScheduleRow[] };
 
 type Period = { from: Date; to: Date; timezone: string };
 
-const { serialize } = GraphQLScalars.ISO8601DateTime;
-
 const weekOf = (day: CalendarDay) => WeekMonth.Week.make(CalendarDay.toDate(day));
 const dayOf = ({ startTime, timezone }: Shift) => CalendarDay.inZone(startTime, timezone);
 
-/** Whole days, which the server counts on each record's own clock. */
-const boundsOf = (start?: Date, end?: Date): Bounds => ({
-  fromTime: start && serialize(CalendarDay.toWire(CalendarDay.of(start))),
-  toTime: end && serialize(CalendarDay.toWireEnd(CalendarDay.of(end))),
-});
-
 /** A day more on each side, since a record belongs to a week by its own zone. The screen drops what lies outside. */
-const boundsAround = ({ start, end }: DayWindow) => boundsOf(addDays(start, -1), addDays(end, 1));
+const boundsAround = ({ start, end }: DayWindow) => wholeDays(addDays(start, -1), addDays(end, 1));
 
 function weekWindow(date: Date): DayWindow {
   const start = WeekMonth.Week.make(date);
@@ -117,7 +109,6 @@ function sections(lists: ScheduleLists, hasMoreShifts = false): WeekSection[] {
 
 /** Sorts what a person's schedule holds into days and weeks, each record by its own clock. */
 export const ScheduleDays = {
-  boundsOf,
   boundsAround,
   weekWindow,
   shiftsIn,

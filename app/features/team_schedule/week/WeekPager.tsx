@@ -30,7 +30,7 @@ function useFocusOn(week: Week) {
 
 function WeekPager() {
   const [count, home] = SchedulingHooks.useWeeksData();
-  const start = +WeekMonth.Week.make(CurrentWorkspaceHooks.useToday());
+  const start = +WeekMonth.Week.make(CurrentWorkspaceHooks.useWorkspaceToday());
   const weeks = useMemo(
     () => Array.from({ length: count }, (_, page) => WeekMonth.Week.make(addWeeks(start, page - home))),
     [start, count, home],

@@ -42,7 +42,7 @@ export function Nork__TimesheetsExportScreen() {
   const whileInFront = useWhileInFront();
   const offerSurvey = useSurveyOffer();
   const [exportTimesheet] = ExportTimesheetNorkMutation.use();
-  const today = CurrentWorkspaceHooks.useToday();
+  const today = CurrentWorkspaceHooks.useWorkspaceToday();
   const form = TimesheetsExportForm.useForm(
     { fromTime: startOfMonth(today), toTime: endOfMonth(today), users: [] },
     (output, { notifyOnSuccess }) =>

@@ -1,4 +1,4 @@
-import { CalendarDay } from '#/core/time/CalendarDay';
+import { wholeDays } from '#/core/time/wholeDays';
 import type { Schedule, User } from '#/graphql/Fragments';
 import type { ExportTimesheetInput } from '#/graphql/schema.generated';
 
@@ -9,10 +9,8 @@ export type TimesheetsExport = {
   users: readonly User[];
 };
 
-/** Whole days, so that each timesheet counts by its own clock and not by the phone's. */
 export const toExportInput = (output: TimesheetsExport): ExportTimesheetInput => ({
-  fromTime: CalendarDay.toWire(CalendarDay.of(output.fromTime)).toISOString(),
-  toTime: CalendarDay.toWireEnd(CalendarDay.of(output.toTime)).toISOString(),
+  ...wholeDays(output.fromTime, output.toTime),
   scheduleId: output.schedule?.id,
   employeeIds: output.users.length > 0 ? output.users.map(({ id }) => id) : undefined,
 });

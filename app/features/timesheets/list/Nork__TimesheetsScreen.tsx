@@ -18,7 +18,7 @@ function TeamTimesheets(tab: ApprovalTab) {
   const filter = AppStore.useSelector((state) => state.timesheets[`${kind}Filter`]);
   const knowsSwiping = AppStore.useSelector((state) => state.walkthrough.viewedTimesheetItemSwipeButton);
   const canManage = PolicyHooks.useNorkGeneralPolicy()('Timesheet_Manage');
-  const today = CurrentWorkspaceHooks.useToday();
+  const today = CurrentWorkspaceHooks.useWorkspaceToday();
   const query = TimesheetsNorkQuery.use(
     filter ? TimesheetVariables.filtered(filter) : TimesheetVariables[kind](today),
   );
