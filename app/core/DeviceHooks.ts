@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
+import { PageHold } from '#/core/PageHold';
 import { t } from '#/i18n/I18n';
 import { type AlertButton, alert } from '#/platform/alert';
 import { crashReports } from '#/platform/crashReports';
@@ -17,13 +18,27 @@ type Confirmation = {
   onCancel?: () => void;
 };
 
-function confirm({ title = '', message = '', ...options }: Confirmation) {
+let endLastHold = () => {};
+
+/**
+ * The page of a push message waits for the answer. The phone's dialog would stay over it, and seem to ask about its
+ * record.
+ */
+function confirm({ title = '', message = '', onConfirm, onCancel, ...options }: Confirmation) {
+  // One that vanished with its window, as when a phone is unfolded, was never answered.
+  endLastHold();
+  const endHold = PageHold.take();
+  endLastHold = endHold;
+  const answer = (react?: () => void) => () => {
+    endHold();
+    react?.();
+  };
   alert.show(title, message, [
-    { text: options.confirmText ?? t('confirm'), style: options.confirmStyle, onPress: options.onConfirm },
+    { text: options.confirmText ?? t('confirm'), style: options.confirmStyle, onPress: answer(onConfirm) },
     {
       text: options.cancelText ?? t('cancel'),
       style: options.cancelStyle ?? 'cancel',
-      onPress: options.onCancel,
+      onPress: answer(onCancel),
     },
   ]);
 }

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ChangeAction, type RecordChange, useRecordChange } from '#/features/approvals/useRecordChange';
 import { CommentThread } from '#/features/messaging/comments/CommentThread';
 import { type PlainTextKey, t } from '#/i18n/I18n';
+import { useClosePage } from '#/navigation/api/useClosePage';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import type { MoreMenuItem } from '#/ui/overlays/MoreMenu';
 
@@ -27,14 +27,13 @@ const closesPage: readonly ChangeAction[] = ['withdraw', 'cancel', 'destroy'];
 
 /** `useRecordChange` for a record's page, which withdrawing, cancelling and deleting leave. */
 const useChange: typeof useRecordChange = (action, record, mutation, input, options) => {
-  const navigation = useNavigation();
+  const closePage = useClosePage();
   return useRecordChange(action, record, mutation, input, {
     isDestructive: action === 'reject',
     ...options,
     onSuccess() {
       options?.onSuccess?.();
-      // The person may have left while the request was on its way.
-      if (closesPage.includes(action) && navigation.isFocused()) navigation.goBack();
+      if (closesPage.includes(action)) closePage();
     },
   });
 };

@@ -3,8 +3,7 @@ import { FlashMessage } from '#/core/FlashMessage';
 import { DetailsActions } from '#/features/approvals/DetailsActions';
 import type { Mutation } from '#/features/approvals/useRecordChange';
 import { t } from '#/i18n/I18n';
-import { navigate } from '#/navigation/api/navigate';
-import { useWhileInFront } from '#/navigation/api/useWhileInFront';
+import { useClosePage } from '#/navigation/api/useClosePage';
 import type { MoreMenuItem } from '#/ui/overlays/MoreMenu';
 
 const texts = {
@@ -19,7 +18,7 @@ export function useDeleteItem<Input>(
   input: NoInfer<Input>,
 ): MoreMenuItem {
   const confirmDeletion = DeviceHooks.useDeleteConfirmation();
-  const whileInFront = useWhileInFront();
+  const closePage = useClosePage();
 
   function run(close = () => {}) {
     if (loading) return;
@@ -32,7 +31,7 @@ export function useDeleteItem<Input>(
           onCompleted() {
             FlashMessage.showSuccessMessage('deleted', 1, t(model));
             close();
-            whileInFront(navigate.back);
+            closePage();
           },
           onError: close,
         }),

@@ -23,7 +23,7 @@ export type RouteEntry<Params> = {
   stacks: readonly StackName[];
   /** A function, so that the module loads when the screen opens. */
   screen: () => ComponentType;
-  /** The parameter that says whose page this is: a text, or a record with an id. With another one it begins anew. */
+  /** The parameter that says whose page this is: a text, or a record with an id. Another one's is another page. */
   keyParam?: keyof Params & string;
   /** Without a title the screen sets its own, or has none. */
   title?: PlainTextKey;

@@ -5,6 +5,7 @@ import { openPath, type PathTable } from '#/navigation/links/openPath';
 import { InAppBrowserBinding } from '#/ui/text/InAppBrowserBinding';
 
 const { navigate, navigate1 } = NavigationService;
+const { follow } = navigate;
 
 const to = (name: RouteName) => () => navigate1(name);
 
@@ -22,17 +23,17 @@ const paths: PathTable = [
   ['users', to(Routes.peopleScreen)],
   ['users/', to(Routes.peopleScreen)],
 
-  ['documents/:id', (documentId) => navigate(Routes.documentPreviewScreen, { documentId })],
-  ['leaves/:id', (id) => navigate(Routes.leaveDetailsScreen, { id })],
+  ['documents/:id', (documentId) => follow(Routes.documentPreviewScreen, { documentId })],
+  ['leaves/:id', (id) => follow(Routes.leaveDetailsScreen, { id })],
   [
     'message_board_posts/:id',
-    (messageBoardPostId) => navigate(Routes.messageBoardPostDetailScreen, { messageBoardPostId }),
+    (messageBoardPostId) => follow(Routes.messageBoardPostDetailScreen, { messageBoardPostId }),
   ],
-  ['shift_offers/:id', (id) => navigate(Routes.shiftOfferDetailsScreen, { id })],
-  ['shift_swaps/:id', (id) => navigate(Routes.shiftSwapDetailsScreen, { id })],
-  ['shifts/:id', (id) => navigate(Routes.shiftDetailsScreen, { id })],
-  ['timesheets/:id', (id) => navigate(Routes.timesheetDetailsScreen, { id })],
-  ['users/:id', (employeeId) => navigate(Routes.employeeScreen, { employeeId })],
+  ['shift_offers/:id', (id) => follow(Routes.shiftOfferDetailsScreen, { id })],
+  ['shift_swaps/:id', (id) => follow(Routes.shiftSwapDetailsScreen, { id })],
+  ['shifts/:id', (id) => follow(Routes.shiftDetailsScreen, { id })],
+  ['timesheets/:id', (id) => follow(Routes.timesheetDetailsScreen, { id })],
+  ['users/:id', (employeeId) => follow(Routes.employeeScreen, { employeeId })],
 
   ['channels/:id/:message', to(Routes.inboxTab)],
   ['time_cards/:id/finish', (id) => navigate(Routes.finishTimeCardScreen, { id })],

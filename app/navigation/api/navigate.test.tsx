@@ -52,15 +52,29 @@ const movements: [what: string, moves: Move[], expected: string, params?: object
     `${tabs} > HOME_TAB > HOME_SCREEN, TIMESHEETS_SCREEN`,
   ],
   [
-    'another record takes the place of the first, with nothing left of it',
-    [
-      ['EMPLOYEE_SCREEN', { employeeId: 'a', transitionId: 'a' }],
-      ['LEAVES_SCREEN'],
-      'norvik://users/b',
-      'norvik://users/c',
-    ],
+    'another record has a page of its own, which knows nothing of the first',
+    [['EMPLOYEE_SCREEN', { employeeId: 'a', transitionId: 'a' }], 'norvik://users/b'],
+    'MAIN_STACK > MAIN_BOTTOM_TAB, EMPLOYEE_SCREEN, EMPLOYEE_SCREEN',
+    { employeeId: 'b' },
+  ],
+  [
+    'back from the second record is the first, as it was',
+    [['EMPLOYEE_SCREEN', { employeeId: 'a', transitionId: 'a' }], 'norvik://users/b', () => navigate.back()],
     'MAIN_STACK > MAIN_BOTTOM_TAB, EMPLOYEE_SCREEN',
-    { employeeId: 'c' },
+    { employeeId: 'a', transitionId: 'a' },
+  ],
+  [
+    'the page of a link gives way to the next, and what was opened otherwise stays',
+    [
+      ['SHIFT_DETAILS_SCREEN', { id: 'a' }],
+      'norvik://shifts/b',
+      'norvik://leaves/c',
+      ['EMPLOYEE_SCREEN', { employeeId: 'd' }],
+      'norvik://shifts/e',
+      'norvik://users/f',
+    ],
+    'MAIN_STACK > MAIN_BOTTOM_TAB, SHIFT_DETAILS_SCREEN, LEAVE_DETAILS_SCREEN, EMPLOYEE_SCREEN, EMPLOYEE_SCREEN',
+    { employeeId: 'f' },
   ],
   [
     'the same record comes back with all it knew',

@@ -9,7 +9,6 @@ import {
 } from '@react-navigation/native';
 import type { Destination, ParamsArgument, ParamsOf } from '#/navigation/api/RouteParams';
 import type { RouteName } from '#/navigation/api/Routes';
-import { recordOf } from '#/navigation/api/recordOf';
 import { WireParams } from '#/navigation/api/WireParams';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
@@ -96,11 +95,7 @@ function open(name: RouteName, params: object | undefined): void {
     if (root && tab) open(tab, undefined);
     return;
   }
-  // What is known of one record must not be taken for another's.
-  const record = recordOf(name, params);
-  const before = navigator.routes.findLast((route) => route.name === name);
-  const merge = record === undefined || record === recordOf(name, before?.params);
-  dispatchTo(navigator, CommonActions.navigate(name, params, { merge, pop: true }));
+  dispatchTo(navigator, CommonActions.navigate(name, params, { merge: true, pop: true }));
 }
 
 /**
@@ -116,6 +111,25 @@ function push<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Na
   const root = getRoot();
   const navigator = root && findNavigator(root, name);
   if (navigator) dispatchTo(navigator, StackActions.push(name, WireParams.write(params)));
+}
+
+/** The page that `follow` has opened last. */
+let followed: string | undefined;
+
+/**
+ * Opens the page that a link or a push message names. It takes the place of the one before it, if nothing lies between:
+ * whoever lives from notifications would otherwise go back through all of them.
+ */
+function follow<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void {
+  navigateTo(name, ...params);
+  const root = getRoot();
+  const stack = root && navigatorsAroundFocus(root).at(-1);
+  const page = stack?.routes.at(-1);
+  // Signed out nothing has opened.
+  if (!stack || page?.name !== name) return;
+  const before = stack.routes.at(-2)?.key;
+  if (before && before === followed) dispatchTo(stack, { ...StackActions.pop(), source: before });
+  followed = page.key;
 }
 
 /** Opens a screen in the place of the one on top of its stack. */
@@ -163,4 +177,13 @@ function back(): boolean {
   return canGoBack;
 }
 
-export const navigate = Object.assign(navigateTo, { push, replace, reset, popToTop, answer, back, ref });
+export const navigate = Object.assign(navigateTo, {
+  push,
+  follow,
+  replace,
+  reset,
+  popToTop,
+  answer,
+  back,
+  ref,
+});

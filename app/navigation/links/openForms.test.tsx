@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { PageHold } from '#/core/PageHold';
 import { AppAction } from '#/core/store/AppAction';
 import { Nork__NewLeaveScreen } from '#/features/leave_requests/form/Nork__NewLeaveScreen';
 import { Nork__NewMemberScreen } from '#/features/people/new_member/Nork__NewMemberScreen';
@@ -8,7 +9,6 @@ import { Nork__NewTimesheetScreen } from '#/features/timesheets/form/Nork__NewTi
 import type { Schedule } from '#/graphql/Fragments';
 import { navigate } from '#/navigation/api/navigate';
 import { mount } from '#/testing/mount';
-import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 import { person } from '#server/sample/people';
 import { createServer } from '#server/start';
 
@@ -38,7 +38,7 @@ test.each<[string, ComponentType, string[]]>([
     jest.spyOn(navigate.ref, 'getRootState').mockReturnValue({ index: 1 } as never);
     for (const text of proposed) await screen.findByText(text);
     const open = jest.fn();
-    UnsavedInput.whenSettled(open);
+    PageHold.whenFree(open);
     expect(open).toHaveBeenCalled();
   },
 );

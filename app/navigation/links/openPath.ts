@@ -1,4 +1,4 @@
-import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
+import { PageHold } from '#/core/PageHold';
 
 /** Patterns and what they open. A part that begins with a colon stands for any text, which the action gets. */
 export type PathTable = readonly (readonly [pattern: string, open: (value: string) => void])[];
@@ -14,7 +14,7 @@ export function openPath(table: PathTable, path: string): boolean {
       !wanted.every((part, index) => isOpen(part) || part === parts[index])
     )
       continue;
-    UnsavedInput.whenSettled(() => open(parts[wanted.findIndex(isOpen)] ?? ''));
+    PageHold.whenFree(() => open(parts[wanted.findIndex(isOpen)] ?? ''));
     return true;
   }
   return false;

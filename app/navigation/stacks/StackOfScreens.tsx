@@ -3,7 +3,6 @@ import { type ReactNode, useLayoutEffect } from 'react';
 import { t } from '#/i18n/I18n';
 import type { RouteName } from '#/navigation/api/Routes';
 import type { AnyRouteEntry, AnyRouteTable, StackName } from '#/navigation/api/RouteTable';
-import { recordOf } from '#/navigation/api/recordOf';
 import { WireParams } from '#/navigation/api/WireParams';
 import { allRoutes } from '#/navigation/stacks/allRoutes';
 import { ScreenFrame } from '#/navigation/stacks/ScreenFrame';
@@ -28,6 +27,13 @@ function entriesOf(stack: StackName, navigators: AnyRouteTable | undefined) {
   const entries = Object.entries({ ...navigators, ...allRoutes });
   const isTab = stack.endsWith('Tab');
   return entries.filter(([, { stacks }]) => stacks.includes(stack) || (isTab && stacks.includes('everyTab')));
+}
+
+/** Whose page it is, by the entry's `keyParam`: somebody else's is another page, with a header and a state of its own. */
+function idOfPage({ keyParam }: AnyRouteEntry, params: object | undefined): string | undefined {
+  const value: unknown = keyParam && params?.[keyParam as keyof typeof params];
+  if (typeof value === 'object' && value !== null && 'id' in value) return String(value.id);
+  return typeof value === 'string' ? value : undefined;
 }
 
 function OpeningShield() {
@@ -71,8 +77,7 @@ export function StackOfScreens({ stack, initialRouteName, options, navigators, r
       screenOptions={options}
       screenListeners={{ beforeRemove: TapShield.raise }}
       screenLayout={({ route, children }) => (
-        // Another person's page doesn't begin with what was typed or loaded on the first one's.
-        <ScreenFrame key={recordOf(route.name, route.params)} name={route.name}>
+        <ScreenFrame name={route.name}>
           <OpeningShield />
           {renderBeside?.(route.name)}
           {children}
@@ -84,6 +89,7 @@ export function StackOfScreens({ stack, initialRouteName, options, navigators, r
           key={name}
           name={name}
           getComponent={entry.screen}
+          getId={({ params }) => idOfPage(entry, params)}
           options={({ route }) => optionsOf(entry, shared, WireParams.read(route.params))}
         />
       ))}

@@ -19,7 +19,6 @@ import { timesheetRoutes } from '#/features/timesheets/routes';
 import { userSettingsRoutes } from '#/features/user_settings/routes';
 import { pickerRoutes } from '#/form/pickers/routes';
 import { followRecords } from '#/graphql/followRecords';
-import { recordOf } from '#/navigation/api/recordOf';
 import { allRecords } from '#/navigation/stacks/allRecords';
 import { blankRoutes } from '#/navigation/stacks/blankRoutes';
 import { developerScreens } from '#/navigation/stacks/developerScreens';
@@ -53,5 +52,4 @@ export const allRoutes = joinTables([
   developerScreens,
 ]);
 
-recordOf.learn(allRoutes);
 followRecords(allRecords);

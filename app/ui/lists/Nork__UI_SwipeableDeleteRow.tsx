@@ -1,8 +1,8 @@
 import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { DeviceHooks } from '#/core/DeviceHooks';
 import { t } from '#/i18n/I18n';
-import { alert } from '#/platform/alert';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import {
   Nork__UI_SwipeableRow,
@@ -84,18 +84,16 @@ function SwipeableDeleteRow({
     setDismissed(false);
     row.current?.close();
   };
+  const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const ask = () =>
-    alert.show('', confirmationMessage, [
-      {
-        text: t('delete'),
-        style: 'destructive',
-        onPress: () => {
-          setDismissed(true);
-          onConfirm(bringBack);
-        },
+    confirmDeletion({
+      message: confirmationMessage,
+      onConfirm() {
+        setDismissed(true);
+        onConfirm(bringBack);
       },
-      { text: t('cancel'), style: 'cancel', onPress: () => row.current?.close() },
-    ]);
+      onCancel: () => row.current?.close(),
+    });
 
   return (
     <Nork__UI_SwipeableRow

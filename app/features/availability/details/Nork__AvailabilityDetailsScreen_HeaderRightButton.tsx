@@ -6,7 +6,7 @@ import type { Availability } from '#/graphql/fragments/availability.generated';
 import type { RecurrenceEditType } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
-import { useWhileInFront } from '#/navigation/api/useWhileInFront';
+import { useClosePage } from '#/navigation/api/useClosePage';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { MoreMenu } from '#/ui/overlays/MoreMenu';
@@ -18,7 +18,7 @@ export function Nork__AvailabilityDetailsScreen_HeaderRightButton({
 }: {
   availability: Availability;
 }) {
-  const whileInFront = useWhileInFront();
+  const closePage = useClosePage();
   const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const can = PolicyHooks.useNorkAvailabilityPolicy(availability);
   const [destroyAvailability, destroying] = AvailabilityHooks.useDestroyAvailability(availability.id);
@@ -30,7 +30,7 @@ export function Nork__AvailabilityDetailsScreen_HeaderRightButton({
       scope,
       onDeleted() {
         close();
-        whileInFront(navigate.back);
+        closePage();
       },
       onKept: closeSheet,
     });

@@ -3,8 +3,7 @@ import { FlashMessage } from '#/core/FlashMessage';
 import type { TradeMutation } from '#/features/shift_requests/details/useAnswer';
 import type { TradeKind } from '#/features/shift_requests/TradeOverview';
 import { t } from '#/i18n/I18n';
-import { navigate } from '#/navigation/api/navigate';
-import { useWhileInFront } from '#/navigation/api/useWhileInFront';
+import { useClosePage } from '#/navigation/api/useClosePage';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { MoreMenu, type MoreMenuItem } from '#/ui/overlays/MoreMenu';
 
@@ -29,7 +28,7 @@ type Props<Input> = Record<Action, TradeMutation<Input>> & {
 
 /** The requester cancels an offer or a swap while it runs, and deletes it once it has come to nothing. */
 export function RequesterMenu<Input>({ kind, input, can, ...mutations }: Props<Input>) {
-  const whileInFront = useWhileInFront();
+  const closePage = useClosePage();
   const confirm = DeviceHooks.useConfirmation();
 
   function itemFor(action: Action): MoreMenuItem {
@@ -42,7 +41,7 @@ export function RequesterMenu<Input>({ kind, input, can, ...mutations }: Props<I
         onCompleted() {
           FlashMessage.showSuccessMessage(verb, 1, t(`shift_${kind}`));
           close();
-          whileInFront(navigate.back);
+          closePage();
         },
         onError: close,
       });

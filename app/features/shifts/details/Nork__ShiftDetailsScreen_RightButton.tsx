@@ -8,7 +8,7 @@ import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { RecurrenceEditType } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
-import { useWhileInFront } from '#/navigation/api/useWhileInFront';
+import { useClosePage } from '#/navigation/api/useClosePage';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
@@ -16,7 +16,7 @@ import { MoreMenu } from '#/ui/overlays/MoreMenu';
 
 export function Nork__ShiftDetailsScreen_RightButton({ shift }: { shift: FullShift }) {
   const { id } = shift;
-  const whileInFront = useWhileInFront();
+  const closePage = useClosePage();
   const confirmDeletion = DeviceHooks.useDeleteConfirmation();
   const can = PolicyHooks.useNorkShiftPolicy(shift);
   const isOwn = CurrentUserHooks.useCurrentUser().id === shift.assignee?.id;
@@ -31,7 +31,7 @@ export function Nork__ShiftDetailsScreen_RightButton({ shift }: { shift: FullShi
       onCompleted() {
         close();
         FlashMessage.showSuccessMessage('deleted', 1, t('shift'));
-        whileInFront(navigate.back);
+        closePage();
       },
       onError() {
         guard.release();

@@ -3,7 +3,7 @@ import { FlashMessage } from '#/core/FlashMessage';
 import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { TimeCardSyncHooks } from '#/graphql/offline/TimeCardSyncHooks';
 import { t } from '#/i18n/I18n';
-import { navigate } from '#/navigation/api/navigate';
+import { useClosePage } from '#/navigation/api/useClosePage';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { MoreMenu } from '#/ui/overlays/MoreMenu';
@@ -11,6 +11,7 @@ import { MoreMenu } from '#/ui/overlays/MoreMenu';
 export function Nork__TimeCardDetailScreen_RightButton({ timeCard }: { timeCard: FullTimeCard }) {
   const can = PolicyHooks.useNorkTimeCardPolicy(timeCard);
   const confirmDeletion = DeviceHooks.useDeleteConfirmation();
+  const closePage = useClosePage();
   const [destroyTimeCard, destroying] = TimeCardSyncHooks.useDestroyTimeCard();
 
   const destroy = (closeMenu: () => void) =>
@@ -20,8 +21,7 @@ export function Nork__TimeCardDetailScreen_RightButton({ timeCard }: { timeCard:
       onCompleted() {
         closeMenu();
         FlashMessage.showSuccessMessage('deleted', 1, t('timeclock.unscheduled_shift'));
-        // The person may have left the page meanwhile.
-        if (navigate.ref.getCurrentRoute()?.name === 'TIMECARD_DETAILS_SCREEN') navigate.back();
+        closePage();
       },
     });
 
