@@ -161,6 +161,8 @@ export const translate: TranslationTable = {
     personWithCount: '{{count}} Person',
     personWithCount_plural: '{{count}} Personen',
     approve: 'Genehmigen',
+    approve_outdated:
+      '{{names}}: Hier wurde inzwischen etwas geändert. Bitte prüfen Sie es, bevor Sie genehmigen',
     processed: 'Verarbeitet',
     finished: 'Abgeschlossen',
     finish: 'Abschließen',

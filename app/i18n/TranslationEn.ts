@@ -163,6 +163,7 @@ export const translate = {
     personWithCount: '{{count}} person',
     personWithCount_plural: '{{count}} people',
     approve: 'Approve',
+    approve_outdated: '{{names}}: something was changed in the meantime. Please check it before you approve',
     processed: 'Processed',
     finished: 'Finished',
     finish: 'Finish',

@@ -161,6 +161,7 @@ export const translate: TranslationTable = {
     personWithCount: '{{count}} persona',
     personWithCount_plural: '{{count}} personas',
     approve: 'Aprobar',
+    approve_outdated: '{{names}}: algo ha cambiado mientras tanto. Revísalo antes de aprobar',
     processed: 'Procesado',
     finished: 'Finalizado',
     finish: 'Finalizar',

@@ -161,6 +161,7 @@ export const translate: TranslationTable = {
     personWithCount: '{{count}}\u00a0personne',
     personWithCount_plural: '{{count}}\u00a0personnes',
     approve: 'Approuver',
+    approve_outdated: "{{names}} : quelque chose a changé entre-temps. Veuillez vérifier avant d'approuver",
     processed: 'Traité',
     finished: 'Terminé',
     finish: 'Terminer',

@@ -161,6 +161,7 @@ export const translate: TranslationTable = {
     personWithCount: '{{count}} người',
     personWithCount_plural: '{{count}} người',
     approve: 'Duyệt',
+    approve_outdated: '{{names}}: đã có thay đổi trong lúc này. Vui lòng kiểm tra trước khi duyệt',
     processed: 'Đã xử lý',
     finished: 'Đã kết thúc',
     finish: 'Kết thúc',

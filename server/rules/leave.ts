@@ -1,10 +1,12 @@
 import { CalendarDay } from '#/core/time/CalendarDay';
+import { awaitedFrom } from '#/rules/awaitedFrom';
 import { longestLeaveDay } from '#/rules/longestLeaveDay';
 import type { LeaveRequestAction } from '#/rules/policies';
 import {
   type Context,
   dayStart,
   defineRules,
+  isoTime,
   page,
   refuse,
   startsIn,
@@ -19,6 +21,7 @@ import { hasId, hasState, matching, scopeOf } from './filters';
 import { activeMembers, holdersOf, isMember, scheduleIdsOf } from './members';
 import { defineMessageAction } from './messageActions';
 import { type Block, notify } from './messages';
+import { timeOf } from './shiftNews';
 
 interface LeaveCategory extends Row {
   name: string;
@@ -62,13 +65,18 @@ export const daysOff = ({ days, timezone }: LeaveRequest) =>
 
 const isGranted = ({ state }: LeaveRequest) => state === 'APPROVED' || state === 'PROCESSED';
 
-/** Whether the assignee of a shift has leave when it begins: nobody waits for them. */
-export const isOnLeave = ({ db }: WorkspaceContext, { assigneeId, startTime, timezone }: Shift): boolean =>
-  db.LeaveRequest.list(({ employeeId }) => employeeId === assigneeId).some((leave) => {
-    const dayOf = (time: string) => CalendarDay.inZone(new Date(time), leave.timezone);
-    const [from, to] = leave.allDay ? [dayOf(leave.from), dayOf(leave.to)] : [leave.from, leave.to];
-    return isGranted(leave) && startsIn({ start: startTime, timezone }, from, to);
-  });
+/** From when on the assignee of a shift is awaited there: from its start, or from the end of their leave. */
+export const awaitedAt = ({ db }: WorkspaceContext, shift: Shift): string =>
+  isoTime(
+    awaitedFrom(
+      shift,
+      db.LeaveRequest.list((leave) => leave.employeeId === shift.assigneeId && isGranted(leave)),
+    ),
+  );
+
+/** Whether the assignee has leave for all of a shift: nobody waits for them. */
+export const isOnLeave = (context: WorkspaceContext, shift: Shift): boolean =>
+  awaitedAt(context, shift) >= shift.endTime;
 
 /** How many days somebody was away in a period. Two requests for the same day count it once. */
 export function daysAway(
@@ -155,10 +163,12 @@ function check(context: Context, fields: Fields, before?: LeaveRequest): void {
   }
 }
 
-const inWords = ({ from, to, timezone }: LeaveRequest): string => {
+const inWords = ({ from, to, timezone, allDay }: LeaveRequest): string => {
   const day = (time: string) =>
     zoned(time, timezone).toLocaleDateString('en', { month: 'long', day: 'numeric' });
-  return day(from) === day(to) ? day(from) : `${day(from)} – ${day(to)}`;
+  if (day(from) !== day(to)) return `${day(from)} – ${day(to)}`;
+  const [start, end] = [from, to].map((time) => timeOf(zoned(time, timezone)));
+  return allDay ? day(from) : `${day(from)}, ${start} – ${end}`;
 };
 
 function tell(context: Context, leave: LeaveRequest, title: string, userId = leave.employeeId): void {
@@ -193,6 +203,7 @@ function keepTimesheet({ db, now }: Context, leave: LeaveRequest): void {
 
 function approve(context: Context, leave: LeaveRequest): LeaveRequest {
   context.db.LeaveRequest.update(leave, { state: 'APPROVED' });
+  tell(context, leave, 'Your leave was approved');
   addSystemComment(context, 'LEAVE_REQUEST', leave.id, 'Approved the leave request');
   keepTimesheet(context, leave);
   return leave;
@@ -209,6 +220,13 @@ function submit(context: Context, leave: LeaveRequest, comment: string): LeaveRe
   addSystemComment(context, 'LEAVE_REQUEST', leave.id, comment);
   const isOwnDecision = me.id === leave.approverId && me.id === leave.requesterId;
   if (isOwnDecision || workspace.settings.autoApproveTimeoffRequest) return approve(context, leave);
+  ask(context, leave);
+  return leave;
+}
+
+/** The approver can answer in the notification itself. */
+function ask(context: Context, leave: LeaveRequest): void {
+  const { db, me } = context;
   notify(context, [leave.approverId], {
     title: `${db.User.get(leave.employeeId)?.name ?? me.name} asks for leave`,
     text: inWords(leave),
@@ -218,7 +236,6 @@ function submit(context: Context, leave: LeaveRequest, comment: string): LeaveRe
     ],
     by: me.id,
   });
-  return leave;
 }
 
 /** The approver's notification stops asking once the request is decided somewhere else, or taken back. */
@@ -243,8 +260,15 @@ export function returnLeave(context: Context, approverId: string): void {
 function approveAsked(context: Context, id: string): LeaveRequest {
   const leave = demand(context, id, 'approve');
   endQuestion(context, leave);
-  tell(context, leave, 'Your leave was approved');
   return approve(context, leave);
+}
+
+/** From now on the workspace approves everything: what was asked before no longer waits for an approver. */
+export function approveWaiting(context: Context): void {
+  for (const leave of context.db.LeaveRequest.list({ state: 'SUBMITTED' })) {
+    endQuestion(context, leave);
+    approve(context, leave);
+  }
 }
 
 defineMessageAction('approve_leave', (id, context) => {
@@ -375,12 +399,26 @@ export const leaveRules = defineRules({
     },
     updateLeave({ leaveId, clientMutationId: _, ...input }, context) {
       const leave = demand(context, leaveId, 'update');
-      const counted = () => JSON.stringify([leave.employeeId, leave.from, leave.to, leave.days, leave.paid]);
-      const before = counted();
+      const before = { ...leave };
       change(context, leave, input);
       addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Updated the leave request');
+      const has = (...fields: (keyof LeaveRequest)[]) =>
+        fields.some((field) => JSON.stringify(before[field]) !== JSON.stringify(leave[field]));
+      const isOther = has('employeeId', 'from', 'to', 'days', 'paid');
+      if (leave.state === 'SUBMITTED' && (isOther || has('approverId'))) {
+        endQuestion(context, leave);
+        ask(context, leave);
+      }
+      if (!isOther) return leave;
       // Payroll may have deleted its timesheet: only other hours are a new question.
-      if (counted() !== before) keepTimesheet(context, leave);
+      keepTimesheet(context, leave);
+      if (!has('employeeId')) tell(context, leave, 'Your leave was changed');
+      else {
+        tell(context, leave, 'Leave was entered for you');
+        // Without a link: it is theirs no more, and they may not even see it.
+        const title = 'Your leave was cancelled';
+        notify(context, [before.employeeId], { title, text: inWords(before), by: context.me.id });
+      }
       return leave;
     },
     resubmitLeave({ leaveId, clientMutationId: _, ...input }, context) {

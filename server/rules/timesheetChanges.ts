@@ -10,7 +10,7 @@ export const dayOf = ({ from, timezone }: Timesheet): string =>
 export function tellApprovers(context: WorkspaceContext, timesheet: Timesheet, by: string): void {
   const { db } = context;
   const approvers = [...holdersOf(db, 'OWNER'), ...holdersOf(db, 'PAYROLL_ADMIN')].map(({ id }) => id);
-  const title = `${db.User.get(timesheet.employeeId)?.name} has changed a timesheet`;
+  const title = `${db.User.get(by)?.name} has changed a timesheet`;
   notify(context, approvers, { title, text: dayOf(timesheet), path: `timesheets/${timesheet.id}`, by });
 }
 

@@ -161,7 +161,10 @@ function submit(
     approverId: approved ? me.id : null,
   });
   addSystemComment(context, 'TIMESHEET', timesheet.id, comment, data ?? null);
-  if (approved) addSystemComment(context, 'TIMESHEET', timesheet.id, 'Approved the timesheet');
+  if (approved) {
+    addSystemComment(context, 'TIMESHEET', timesheet.id, 'Approved the timesheet');
+    tell(context, timesheet, 'Your timesheet was approved');
+  }
   return timesheet;
 }
 
@@ -254,6 +257,12 @@ function tell(context: Context, timesheet: Timesheet, title: string, text?: stri
   });
 }
 
+/** For hours that a colleague has deleted, or given to somebody else. */
+function tellOfLoss(context: Context, timesheet: Timesheet): void {
+  const title = 'Your timesheet was deleted';
+  notify(context, [timesheet.employeeId], { title, text: dayOf(timesheet), by: context.me.id });
+}
+
 export const timesheetRules = defineRules({
   types: {
     Timesheet: {
@@ -336,8 +345,11 @@ export const timesheetRules = defineRules({
     },
     updateTimesheet(input, context) {
       const timesheet = demand(context, input.timesheetId, 'update');
+      const before = { ...timesheet };
       const changes = change(context, timesheet, input);
       addSystemComment(context, 'TIMESHEET', timesheet.id, 'Updated the timesheet', changes);
+      if (before.employeeId !== timesheet.employeeId) tellOfLoss(context, before);
+      if (changes.length > 0) tell(context, timesheet, 'Your timesheet was changed');
       return timesheet;
     },
     resubmitTimesheet(input, context) {
@@ -348,6 +360,7 @@ export const timesheetRules = defineRules({
       const timesheet = demand(context, timesheetId, 'destroy');
       settle(context, timesheet);
       context.db.Timesheet.remove(timesheet);
+      tellOfLoss(context, timesheet);
       return timesheet;
     },
     exportTimesheet({ fromTime, toTime, scheduleId, employeeIds }, context) {

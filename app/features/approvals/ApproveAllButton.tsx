@@ -2,6 +2,7 @@ import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
+import type { Seen } from '#/features/approvals/useApprovalOfSeen';
 import type { Mutation } from '#/features/approvals/useRecordChange';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
@@ -22,7 +23,7 @@ const subjects = {
 type Props<Input> = {
   subject: keyof typeof subjects;
   /** The rows that are loaded: only these are counted and sent. */
-  records: readonly { id: string }[];
+  records: readonly Seen[];
   mutation: Mutation<Input>;
   inputOf: (ids: string[]) => NoInfer<Input>;
   onApproved: () => void;
@@ -42,6 +43,7 @@ export function ApproveAllButton<Input>({
   function send() {
     approve({
       variables: { input: inputOf(records.map(({ id }) => id)) },
+      seen: records,
       onCompleted() {
         FlashMessage.showSuccessMessage('approved', count, t(count === 1 ? subject : `${subject}_plural`));
         onApproved();

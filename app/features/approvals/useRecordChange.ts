@@ -1,5 +1,6 @@
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessage } from '#/core/FlashMessage';
+import type { Seen } from '#/features/approvals/useApprovalOfSeen';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 
 const verbs = {
@@ -14,12 +15,14 @@ const verbs = {
 /** By the names that the policies have for them. */
 export type ChangeAction = keyof typeof verbs | 'round';
 
-export type Owned = { __typename: 'Timesheet' | 'LeaveRequest'; employee: { id: string } };
+export type Owned = Seen & { __typename: 'Timesheet' | 'LeaveRequest'; employee: { id: string } };
 
 /** What the `use` of a mutation gives. */
 export type Mutation<Input> = readonly [
   (call: {
     variables: { input: Input };
+    /** What stands on the screen. An approval is about nothing else (`useApprovalOfSeen`). */
+    seen?: readonly Seen[];
     onCompleted?: () => void;
     onError?: () => void;
     onFailure?: () => void;
@@ -64,6 +67,7 @@ export function useRecordChange<Input>(
     const send = () =>
       mutate({
         variables: { input },
+        seen: [record],
         onCompleted() {
           close();
           showSuccess(action, record);

@@ -1,8 +1,10 @@
+import { useApprovalOfSeen } from '#/features/approvals/useApprovalOfSeen';
 import {
   ApproveLeavesNorkMutation,
   CancelLeaveNorkMutation,
   DestroyLeaveNorkMutation,
   DraftLeaveNorkMutation,
+  LeaveRequestNorkQuery,
   RejectLeaveNorkMutation,
   SubmitDraftLeaveNorkMutation,
   SubmitLeaveNorkMutation,
@@ -31,7 +33,8 @@ function useSubmitDraftLeave() {
 
 function useApproveLeaves() {
   const move = useMove('SUBMITTED', approved);
-  return ApproveLeavesNorkMutation.use({ update: (_, data) => move(data.approveLeaves?.result) });
+  const approval = ApproveLeavesNorkMutation.use({ update: (_, data) => move(data.approveLeaves?.result) });
+  return useApprovalOfSeen(approval, LeaveRequestNorkQuery.Query);
 }
 
 function useRejectLeave() {

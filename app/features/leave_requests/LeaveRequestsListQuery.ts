@@ -30,5 +30,9 @@ const own = (userId: string, filter?: LeaveFilter): Variables => ({
   filter: { ...filter, employeeIds: [userId] },
 });
 
+/** The leave in somebody's schedule. */
+const granted = (userId: string, { fromTime, toTime }: Pick<LeaveFilter, 'fromTime' | 'toTime'>) =>
+  own(userId, { leaveStates: ['APPROVED'], fromTime, toTime });
+
 /** The variables of the lists of leave. The Pending tab, the home screen and the count in the menu share `pending(me)`. */
-export const LeaveVariables = { pending, all, filtered, own };
+export const LeaveVariables = { pending, all, filtered, own, granted };

@@ -3,6 +3,7 @@ import {
   type SystemCommentEntry,
   useAppendSystemComments,
 } from '#/features/approvals/useAppendSystemComments';
+import { useApprovalOfSeen } from '#/features/approvals/useApprovalOfSeen';
 import {
   ApproveTimesheetsNorkMutation,
   DestroyTimesheetNorkMutation,
@@ -12,6 +13,7 @@ import {
   RoundTimesheetNorkMutation,
   SubmitDraftTimesheetNorkMutation,
   SubmitTimesheetNorkMutation,
+  TimesheetNorkQuery,
   UpdateTimesheetNorkMutation,
   WithdrawTimesheetNorkMutation,
 } from '#/features/timesheets/TimesheetOperations';
@@ -48,7 +50,10 @@ function useSubmitDraftTimesheet() {
 
 function useApproveTimesheets() {
   const move = useMove('SUBMITTED', approved);
-  return ApproveTimesheetsNorkMutation.use({ update: (_, data) => move(data.approveTimesheets?.result) });
+  const approval = ApproveTimesheetsNorkMutation.use({
+    update: (_, data) => move(data.approveTimesheets?.result),
+  });
+  return useApprovalOfSeen(approval, TimesheetNorkQuery.Query);
 }
 
 function useRejectTimesheet() {

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Nork__TimesheetDetailsScreen } from '#/features/timesheets/details/Nork__TimesheetDetailsScreen';
+import { UpdateTimesheetMutation } from '#/features/timesheets/TimesheetOperations.generated';
 import { alert } from '#/platform/alert';
+import { colleague } from '#/testing/colleague';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
 import { replaceTimesheets } from '#/testing/replaceTimesheets';
@@ -79,4 +81,27 @@ test('a refusal changes nothing; a rejection shows in the status, the notes and 
   expect(screen.getByText('Rejected')).toBeOnTheScreen();
   expect(screen.getByText('Resubmit')).toBeOnTheScreen();
   expect(stored()?.state).toBe('REJECTED');
+});
+
+test('hours that a colleague corrects are only approved once they have been seen', async () => {
+  const question = jest
+    .spyOn(alert, 'show')
+    .mockClear()
+    .mockImplementation(() => {});
+  const { company, stored } = await open('owner', 'SUBMITTED');
+  await screen.findByText('Approve');
+  await press('Approve');
+  const { id: timesheetId, to } = stored()!;
+  const later = new Date(Date.parse(to) + 7 * 60_000).toISOString();
+  await colleague(company, 'payroll')(UpdateTimesheetMutation, { timesheetId, to: later });
+  await act(async () => question.mock.calls[0]![2][0]!.onPress?.());
+  await screen.findByText(/changed in the meantime/);
+  await screen.findByText(/1 hour 7 minutes/);
+  await screen.findByText(/Updated the timesheet/);
+  expect(stored()?.state).toBe('SUBMITTED');
+
+  question.mockImplementation((_title, _message, [agree]) => agree?.onPress?.());
+  await press('Approve');
+  await screen.findByText('Timesheet approved');
+  expect(stored()?.state).toBe('APPROVED');
 });

@@ -63,6 +63,19 @@ test('what a colleague has handed in meanwhile still waits after approve all', a
   expect(screen.queryByText('There are no timesheets to show', hidden)).toBeNull();
 });
 
+test('approve all approves nothing while one of the rows is not as it was counted', async () => {
+  const { company, states } = await open('owner', 2);
+  await screen.findByText(approveAll);
+  const [sheet] = company.db.Timesheet.list({ state: 'SUBMITTED' });
+  company.db.Timesheet.update(sheet!, { totalDuration: 59 });
+  await press(approveAll);
+  await screen.findAllByText('0h 59m');
+  expect(states()).toEqual(['SUBMITTED', 'SUBMITTED']);
+  await press(approveAll);
+  await screen.findByText('Timesheets approved');
+  expect(states()).toEqual(['APPROVED', 'APPROVED']);
+});
+
 test('a refusal leaves the row, and a change renders no other row', async () => {
   const { company, states } = await open('payroll', 4);
   await waitFor(() => expect(screen.getAllByText('0h 1m', hidden)).toHaveLength(2));
