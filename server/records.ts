@@ -294,6 +294,8 @@ export interface TimeCard extends Row {
   scheduleId: string | null;
   /** Somebody has corrected, decided about or deleted its timesheet. Punches that come later change no pay. */
   isSettled?: boolean;
+  /** The times of its shift as somebody saw them when they clocked in: it may be moved, given away or deleted since. */
+  planned?: Pick<Shift, 'startTime' | 'endTime'>;
 }
 
 export interface TimeCardPunch extends Row {

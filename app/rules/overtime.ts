@@ -1,27 +1,78 @@
-type Moment = Date | string;
+import { nearestOpen } from '#/rules/stateByClock';
 
-/** From how many minutes on somebody has forgotten to clock out, rather than stayed on. */
-const longest = 6 * 60;
+type Moment = Date | string;
+type Times = { startTime: Moment; endTime: Moment };
+
+/** What somebody has clocked in to. */
+type Clock = {
+  punches: readonly { atTime: Moment; punchType: string }[];
+  /** Absent for work without a shift. */
+  shift: Times | undefined;
+  /** The shifts that the same person has not clocked in to: they may be working one of them on this clock. */
+  others?: readonly Times[];
+  /** How many minutes after its end their workspace finishes a shift. */
+  limit?: number;
+};
 
 const minute = 60_000;
 
-/**
- * Whether it is too late to clock out of a shift: six hours after its end, or after the last punch where that came
- * later. Whoever has clocked in since the end may stay longer: no plan tells when they go. Its workspace may finish a
- * shift sooner, `limit` minutes after the end.
- */
-function isForgotten(
-  { endTime }: { endTime: Moment },
-  punches: readonly { atTime: Moment; punchType: string }[],
-  now: Moment,
-  limit = Number.POSITIVE_INFINITY,
-): boolean {
-  const end = +new Date(endTime);
+/** How far from the plan somebody comes or stays at most, without telling. */
+const longest = 6 * 60 * minute;
+
+const toTime = (moment: Moment) => +new Date(moment);
+
+/** From when on it is too late to clock out of what was planned until `end`. */
+function latestClockOut(end: number, { punches, limit = Number.POSITIVE_INFINITY }: Clock): number {
   const last = punches.at(-1);
-  const lastTime = +new Date(last?.atTime ?? endTime);
+  const lastTime = last ? toTime(last.atTime) : end;
+  // Whoever has clocked in since the end may stay longer: no plan tells when they go.
   const isBack = last?.punchType === 'CLOCK_IN' && lastTime >= end;
-  const latest = isBack ? Number.POSITIVE_INFINITY : Math.max(end, lastTime) + longest * minute;
-  return +new Date(now) >= Math.min(latest, end + limit * minute);
+  const latest = isBack ? Number.POSITIVE_INFINITY : Math.max(end, lastTime) + longest;
+  return Math.min(latest, end + limit * minute);
 }
 
-export const overtime = { isForgotten };
+/**
+ * Until when somebody may be at work by the plan. Whoever doesn't clock in to their next shift may be working it on the
+ * clock that still runs.
+ */
+function plannedEnd(clock: Clock): number {
+  const { punches, shift, others = [] } = clock;
+  const last = punches.at(-1);
+  const hasLeft = last?.punchType === 'CLOCK_OUT';
+  if (!shift) return hasLeft ? toTime(last.atTime) : Number.POSITIVE_INFINITY;
+  if (hasLeft) return toTime(shift.endTime);
+  return others
+    .map(({ startTime, endTime }) => ({ start: toTime(startTime), end: toTime(endTime) }))
+    .sort((one, other) => one.start - other.start)
+    .reduce(
+      (end, next) => (next.end > end && next.start < latestClockOut(end, clock) ? next.end : end),
+      toTime(shift.endTime),
+    );
+}
+
+/** Whether somebody has left a clock behind: six hours after all that they may have been working on it. */
+const isForgotten = (clock: Clock, now: Moment): boolean =>
+  toTime(now) >= latestClockOut(plannedEnd(clock), clock);
+
+/**
+ * When somebody went who never said so, if their clock is stopped at `time`: then, if they may still be at work, and
+ * otherwise at the planned end of the shift for which they came.
+ */
+function endOfWork({ punches, shift, others = [] }: Clock, time: Moment): number {
+  const [first] = punches;
+  const cameFor = first && shift && nearestOpen([shift, ...others], first.atTime);
+  const clock = { punches, shift: cameFor ?? shift };
+  const isGone = punches.at(-1)?.punchType === 'CLOCK_OUT' || isForgotten(clock, time);
+  return isGone ? Math.min(plannedEnd(clock), toTime(time)) : toTime(time);
+}
+
+/** Whether somebody has a shift and hasn't clocked in to it. They may come without having confirmed it. */
+const isUnworked = ({ state }: { state: string }): boolean =>
+  ['ASSIGNED', 'CONFIRMED', 'READY', 'LATE', 'ABSENT'].includes(state);
+
+/** Whether a shift was elsewhere in the plan when somebody came to it at `time`. */
+const wasMoved = ({ startTime, endTime }: Times, time: Moment): boolean =>
+  toTime(time) + longest <= toTime(startTime) || toTime(time) - longest >= toTime(endTime);
+
+/** When work is over that nobody has ended, for the phone and the server. */
+export const overtime = { plannedEnd, isForgotten, endOfWork, isUnworked, wasMoved };

@@ -1,12 +1,18 @@
+import type { WorkspaceSetting } from '#server/records';
 import { openCafe } from '#server/testing/cafe';
+import { newTimeCard } from './newTimeCard';
 
 const timezone = 'Europe/Berlin';
 const monday = (time: string) => `2024-10-21T${time}:00.000Z`;
 
 /** Emil's shift from 7 to 15 o'clock. His phone sends when it has a connection. */
-function openMonday() {
+function openMonday(settings: Partial<WorkspaceSetting> = {}) {
   const cafe = openCafe(monday('07:00'));
   const { change, clock, company, db } = cafe;
+  const workspace = company.db.Workspace.get('cafe')!;
+  company.db.Workspace.update(workspace, { settings: { ...workspace.settings, ...settings } });
+  // Its own times may be some milliseconds later.
+  db.Shift.update('shift', { startTime: monday('07:00'), endTime: monday('15:00') });
   return {
     ...cafe,
     send: (...punches: [punchType: string, time: string][]) =>
@@ -35,7 +41,7 @@ function openMonday() {
   };
 }
 
-const settled: [what: string, mutation: string, input: object, hours: object | undefined][] = [
+const settled: [what: string, mutation: string, input: object, hours: object][] = [
   [
     'corrected',
     'updateTimesheet',
@@ -44,7 +50,6 @@ const settled: [what: string, mutation: string, input: object, hours: object | u
   ],
   ['approved', 'approveTimesheets', {}, { state: 'APPROVED', totalDuration: 480 }],
   ['rejected', 'rejectTimesheet', {}, { state: 'REJECTED', totalDuration: 480 }],
-  ['deleted', 'destroyTimesheet', {}, undefined],
 ];
 
 test.each(settled)(
@@ -58,11 +63,24 @@ test.each(settled)(
     await change('olga', name, { ...ids, ...input }, 'id');
     await send(['CLOCK_OUT', '16:09'], ['FINISH', '16:10']);
     expect(db.TimeCard.get('card')).toMatchObject({ totalDuration: 549 });
-    if (hours) expect(sheet()).toMatchObject(hours);
-    else expect(sheet()).toBeUndefined();
-    expect(told()).toBe(hours ? 1 : 0);
+    expect(sheet()).toMatchObject(hours);
+    expect(told()).toBe(1);
   },
 );
+
+test.each([
+  ['wait for payroll again', false, [510]],
+  ['don’t, where others were entered for them', true, [360]],
+])('after payroll has deleted the server’s guess, the hours of the phone %s', async (_, isByHand, hours) => {
+  const { change, nextMorning, send, sheet, sheets } = openMonday();
+  await send(['CLOCK_IN', '07:00']);
+  nextMorning();
+  await change('olga', 'destroyTimesheet', { timesheetId: sheet().id });
+  const byHand = { employeeId: 'emil', from: monday('07:00'), to: monday('13:00'), timezone };
+  if (isByHand) await change('emil', 'submitTimesheet', byHand);
+  await send(['CLOCK_OUT', '15:30'], ['FINISH', '15:31']);
+  expect(sheets()).toEqual(hours);
+});
 
 test('approvers hear of settled hours again when others were clocked, not when somebody only finishes late', async () => {
   const { change, nextMorning, send, sheet, told } = openMonday();
@@ -162,3 +180,207 @@ test('leave is paid in the month of each day, and nobody is missed or reminded m
   const { mostAbsent } = await ask('olga', overview, { filter: { ...june, toTime: july.toTime } });
   expect(mostAbsent).toEqual({ id: 'erna' });
 });
+
+test('hours by hand that only touch a forgotten shift don’t take its place', async () => {
+  const { change, nextMorning, send, sheets } = openMonday();
+  await send(['CLOCK_IN', '07:00']);
+  const before = { employeeId: 'emil', from: monday('05:00'), to: monday('07:05'), timezone };
+  await change('emil', 'submitTimesheet', before, 'id');
+  nextMorning();
+  expect(sheets()).toEqual([125, 480]);
+});
+
+test('work without a shift that nobody finished counts on its own day', async () => {
+  const { change, clock, company, db } = openCafe(monday('08:00'));
+  const card = await change('emil', 'createTimeCard', { timezone, scheduleId: 'kitchen' }, 'id');
+  const punch = (punchType: string, atTime: string) =>
+    change('emil', 'syncTimeCardPunches', { punches: [{ timeCardId: card.id, punchType, atTime }] }, 'id');
+  await punch('CLOCK_IN', monday('08:00'));
+  clock.set(monday('12:00'));
+  await punch('CLOCK_OUT', monday('12:00'));
+  clock.set(monday('17:00'));
+  company.keepUp();
+  expect(db.Timesheet.list()).toEqual([]);
+  clock.set(monday('18:00'));
+  company.keepUp();
+  expect(db.Timesheet.list()).toMatchObject([
+    { to: monday('12:00'), totalDuration: 240, state: 'SUBMITTED' },
+  ]);
+});
+
+test('a forgotten clock-in that comes late counts to the company’s limit, and is finished at once', async () => {
+  const { clock, db, send, sheets } = openMonday({ autoClockOutAfterShiftEndTimeDuration: 60 });
+  clock.set(monday('19:00'));
+  await send(['CLOCK_IN', '07:00']);
+  expect(db.TimeCard.get('card')?.state).toBe('FINISHED');
+  expect(sheets()).toEqual([540]);
+});
+
+test('who forgot to clock out is paid until they clocked in elsewhere, also if their phone only says so later', async () => {
+  const { change, db, nextMorning, send, sheets } = openMonday();
+  await send(['CLOCK_IN', '07:00']);
+  const place = { creatorId: 'emil', groupId: null, scheduleId: 'kitchen', shiftId: null, timezone };
+  const { id: timeCardId } = newTimeCard(db, place);
+  nextMorning();
+  const punches = [
+    { timeCardId, punchType: 'CLOCK_IN', atTime: monday('14:00') },
+    { timeCardId, punchType: 'CLOCK_OUT', atTime: monday('17:00') },
+    { timeCardId, punchType: 'FINISH', atTime: monday('17:01') },
+  ];
+  await change('emil', 'syncTimeCardPunches', { punches }, 'id');
+  expect(sheets()).toEqual([420, 180]);
+});
+
+test('two time cards for the same hours aren’t both approved', async () => {
+  const { change, db, nextMorning, send } = openMonday();
+  await send(['CLOCK_IN', '07:00']);
+  nextMorning();
+  const { id: first, ...fields } = db.Timesheet.list()[0]!;
+  const { id: second } = db.Timesheet.add({ ...fields, referenceObjectId: 'other', from: monday('13:00') });
+  await change('olga', 'approveTimesheets', { timesheetIds: [first] });
+  expect(await change('olga', 'approveTimesheets', { timesheetIds: [second] })).toBe('invalid');
+});
+
+/** Whoever comes earlier or goes at another time than planned is paid as planned. */
+const toPlan: Partial<WorkspaceSetting> = {
+  timesheetAutoRound: true,
+  timesheetRoundStartTimeToScheduledTimeIfEarlier: true,
+  timesheetRoundEndTimeToScheduledTimeIfAfter: true,
+  timesheetRoundEndTimeToScheduledTimeIfEarlier: true,
+};
+
+test('a shift that is moved to tomorrow while somebody works doesn’t make their day longer', async () => {
+  const { change, send, sheets } = openMonday(toPlan);
+  await send(['CLOCK_IN', '07:00']);
+  const times = { startTime: '2024-10-22T07:00:00.000Z', endTime: '2024-10-22T15:00:00.000Z' };
+  await change('olga', 'updateShift', { shiftId: 'shift', ...times });
+  await send(['CLOCK_OUT', '14:00'], ['FINISH', '14:01']);
+  expect(sheets()).toEqual([420]);
+});
+
+test('a shift that is moved to tomorrow while it is worked is there again tomorrow', async () => {
+  const { change, clock, company, db, send, sheets } = openMonday();
+  await send(['CLOCK_IN', '07:00']);
+  const tomorrow = (time: string) => `2024-10-22T${time}:00.000Z`;
+  const times = { startTime: tomorrow('07:00'), endTime: tomorrow('15:00') };
+  await change('olga', 'updateShift', { shiftId: 'shift', ...times });
+  clock.set(tomorrow('06:50'));
+  company.keepUp();
+  // He had forgotten to clock out.
+  expect(sheets()).toEqual([480]);
+  const { id } = db.TimeCard.find({ shiftId: 'shift' })!;
+  const punches = [
+    { timeCardId: id, punchType: 'CLOCK_IN', atTime: tomorrow('06:50') },
+    { timeCardId: id, punchType: 'CLOCK_OUT', atTime: tomorrow('12:50') },
+    { timeCardId: id, punchType: 'FINISH', atTime: tomorrow('12:51') },
+  ];
+  await change('emil', 'syncTimeCardPunches', { punches }, 'id');
+  expect(sheets()).toEqual([480, 360]);
+});
+
+test.each([
+  ['by 45 minutes is paid from its first start', ['06:50', '15:00'], ['07:45', '15:45'], 480],
+  ['to its very end is paid as it was worked', ['07:00', '15:00'], ['12:00', '20:00'], 480],
+  ['later is paid to its new end', ['07:00', '16:20'], ['08:00', '16:00'], 540],
+  ['earlier is paid to its first end', ['07:00', '15:20'], ['06:00', '14:00'], 480],
+])('a shift that is moved while it is worked %s', async (_, [comes, goes], [start, end], minutes) => {
+  const { change, company, send, sheets } = openMonday(toPlan);
+  company.keepUp();
+  await send(['CLOCK_IN', comes!]);
+  const times = { startTime: monday(start!), endTime: monday(end!) };
+  await change('olga', 'updateShift', { shiftId: 'shift', ...times });
+  await send(['CLOCK_OUT', goes!], ['FINISH', '20:00']);
+  expect(sheets()).toEqual([minutes]);
+});
+
+/** Emil's evening from 15 to 23 o'clock follows. He clocks in to the first shift, and doesn't clock out. */
+async function openEvening(start: string, settings: Partial<WorkspaceSetting>) {
+  const cafe = openMonday(settings);
+  const { change, clock, company, db, send } = cafe;
+  const times = { startTime: monday('15:00'), endTime: monday('23:00'), timezone };
+  const shift = { ...times, breakDuration: 0, scheduleId: 'kitchen', assigneeId: 'emil' };
+  const { id: shiftId } = await change('olga', 'createShift', shift);
+  await change('olga', 'publishShifts', { shiftIds: [shiftId], publishShiftType: 'NO_NOTIFY' }, 'id');
+  const pass = (...times: string[]) => {
+    for (const time of times) {
+      clock.set(time);
+      company.keepUp();
+    }
+  };
+  pass(monday(start));
+  await send(['CLOCK_IN', start]);
+  pass(...['15:30', '16:00', '21:00', '22:55'].map(monday));
+  return { ...cafe, pass, evening: db.TimeCard.find({ shiftId })! };
+}
+
+test.each([60, 720])(
+  'who works the evening on the card of the shift before clocks out of that one, and is paid, limit %i',
+  async (limit) => {
+    const { change, db, evening, pass, send, sheets } = await openEvening('14:51', {
+      autoClockOutAfterShiftEndTimeDuration: limit,
+    });
+    const punch = { timeCardId: evening.id, punchType: 'CLOCK_IN', atTime: monday('22:55') };
+    expect(await change('emil', 'syncTimeCardPunches', { punches: [punch] }, 'id')).toBe('invalid_action');
+    pass(monday('23:03'));
+    expect(db.Shift.list({ state: 'ON_SHIFT' })).toHaveLength(1);
+    await send(['CLOCK_OUT', '23:03'], ['FINISH', '23:04']);
+    pass('2024-10-22T12:00:00.000Z');
+    expect(sheets()).toEqual([492]);
+  },
+);
+
+test.each([
+  ['on the lunch’s card', '14:51', '23:03', 489],
+  ['and all day', '07:00', '23:03', 960],
+  ['not, but has only gone late', '07:00', '15:40', 480],
+])('who has worked the evening %s is paid to its planned end', async (_, start, end, minutes) => {
+  const { send, sheets } = await openEvening(start, toPlan);
+  await send(['CLOCK_OUT', end], ['FINISH', '23:04']);
+  expect(sheets()).toEqual([minutes]);
+});
+
+test.each([
+  ['the shift before and missed the evening', '07:00', 720, 480],
+  ['the shift before and missed the evening', '07:00', 60, 480],
+  ['the evening, on the card of the shift before,', '14:51', 720, 489],
+])(
+  'who forgot to clock out of %s is paid to the planned end, from %s, limit %i',
+  async (_, start, limit, minutes) => {
+    const { db, pass, sheets } = await openEvening(start, { autoClockOutAfterShiftEndTimeDuration: limit });
+    pass(...['02:59', '03:00', '05:00', '12:00'].map((time) => `2024-10-22T${time}:00.000Z`));
+    expect(sheets()).toEqual([minutes]);
+    const asks = db.Comment.list(({ content }) => content.includes('may have worked the next shift'));
+    expect(asks).toHaveLength(minutes === 480 ? 1 : 0);
+  },
+);
+
+test('who forgot the lunch and missed the afternoon can clock in to the evening', async () => {
+  const { change, db, pass, sheets } = await openEvening('07:00', {
+    autoClockOutAfterShiftEndTimeDuration: 120,
+  });
+  const times = { startTime: '2024-10-22T00:30:00.000Z', endTime: '2024-10-22T06:00:00.000Z', timezone };
+  const night = { ...times, breakDuration: 0, scheduleId: 'kitchen', assigneeId: 'emil' };
+  const { id: shiftId } = await change('olga', 'createShift', night);
+  await change('olga', 'publishShifts', { shiftIds: [shiftId], publishShiftType: 'NO_NOTIFY' }, 'id');
+  pass('2024-10-22T00:20:00.000Z');
+  const { id: timeCardId } = db.TimeCard.find({ shiftId })!;
+  const punch = { timeCardId, punchType: 'CLOCK_IN', atTime: '2024-10-22T00:20:00.000Z' };
+  expect(await change('emil', 'syncTimeCardPunches', { punches: [punch] }, 'id')).toHaveLength(1);
+  pass('2024-10-22T01:00:00.000Z');
+  expect(sheets()).toEqual([480]);
+});
+
+test.each([
+  ['given away', 'updateShift', { assigneeId: 'erna' }],
+  ['deleted', 'destroyShift', {}],
+])(
+  'who clocks in offline to a shift that was %s, and forgets it, is paid as planned',
+  async (_, name, input) => {
+    const { change, company, nextMorning, send, sheets } = openMonday();
+    company.keepUp();
+    await change('olga', name, { shiftId: 'shift', ...input }, 'id');
+    await send(['CLOCK_IN', '07:05']);
+    nextMorning();
+    expect(sheets()).toEqual([475]);
+  },
+);

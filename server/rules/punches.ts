@@ -12,6 +12,9 @@ import type {
   TimeCardPunchWarning,
 } from '#server/records';
 import { completionOf } from './checklists';
+import { addSystemComment } from './comments';
+import { awaitedAt } from './leave';
+import { isWaiting } from './shiftClock';
 
 /** From how many minutes on coming or going at another time than planned is worth a warning. */
 const tolerance = 5;
@@ -30,7 +33,7 @@ type Sent = Pick<TimeCardPunch, 'atTime' | 'punchType' | 'timeCardId'>;
 /** A punch that a phone has sent with this time, also where it is kept with a later one. */
 const storedPunch = ({ db }: WorkspaceContext, { timeCardId, atTime, punchType }: Sent) =>
   db.TimeCardPunch.find({ timeCardId, punchType, sentTime: atTime }) ??
-  db.TimeCardPunch.find({ timeCardId, punchType, atTime });
+  db.TimeCardPunch.find({ timeCardId, punchType, atTime, automatic: false });
 
 const attachmentOf = (
   { db }: WorkspaceContext,
@@ -51,15 +54,17 @@ function offsite(context: WorkspaceContext, { shiftId }: TimeCard, punch: NewPun
 
 /** Only planned work can be early, late or somewhere else. */
 function warningsOf(
+  context: WorkspaceContext,
   shift: Shift | undefined,
   punch: TimeCardPunch,
   before: readonly TimeCardPunch[],
 ): TimeCardPunchWarning[] {
   if (!shift || punch.automatic) return [];
   const warnings = punch.warnings.filter(({ type }) => type === 'OFFSITE');
-  const late = minutesBetween(shift.startTime, punch.atTime);
+  const late = minutesBetween(awaitedAt(context, shift), punch.atTime);
+  const early = minutesBetween(punch.atTime, shift.startTime);
   if (before.length === 0 && late >= tolerance) warnings.push({ type: 'LATE_CLOCKED_IN', value: late });
-  if (before.length === 0 && -late >= tolerance) warnings.push({ type: 'EARLY_CLOCKED_IN', value: -late });
+  if (before.length === 0 && early >= tolerance) warnings.push({ type: 'EARLY_CLOCKED_IN', value: early });
   const lastOut = before.at(-1);
   if (punch.punchType === 'FINISH' && !shift.endType && lastOut) {
     const early = minutesBetween(lastOut.atTime, shift.endTime);
@@ -74,7 +79,7 @@ function recount(context: WorkspaceContext, timeCard: TimeCard): void {
   const punches = punchesOf(context, timeCard.id);
   const shift = db.Shift.get(timeCard.shiftId);
   for (const [index, punch] of punches.entries()) {
-    db.TimeCardPunch.update(punch, { warnings: warningsOf(shift, punch, punches.slice(0, index)) });
+    db.TimeCardPunch.update(punch, { warnings: warningsOf(context, shift, punch, punches.slice(0, index)) });
   }
 
   const deductible = workspace.settings.autoDeductUnpaidBreaks ? shift?.breakDuration : 0;
@@ -84,7 +89,7 @@ function recount(context: WorkspaceContext, timeCard: TimeCard): void {
     ...after,
     hasWarning: punches.some(({ warnings }) => warnings.length > 0),
   });
-  // Also when only who finished it has changed: whether the hours make a timesheet depends on that.
+  // Also for equal times: hours that the server had finished make a timesheet once their person has finished them.
   const isSettledAsIs = isSettled && endTime === timeCard.endTime && totalDuration === timeCard.totalDuration;
   if (after.state === 'FINISHED' && !isSettledAsIs) company.timeCardFinished(timeCard, context);
   if (timeCard.updatedAt === before) return;
@@ -103,22 +108,44 @@ function myTimeCard({ db, me }: Context, id: string): TimeCard {
   return timeCard;
 }
 
-function isForgotten(context: WorkspaceContext, card: TimeCard): boolean {
-  const shift = context.db.Shift.get(card.shiftId);
-  return Boolean(shift && overtime.isForgotten(shift, punchesOf(context, card.id), context.now()));
+/** A time card as the rules of overtime see it. Its shift may have been deleted, or moved to another day, since. */
+export function clockOf(context: WorkspaceContext, { id, shiftId, planned, creatorId }: TimeCard) {
+  const { db, workspace } = context;
+  const shift = db.Shift.get(shiftId) ?? planned;
+  const { autoClockOutAfterShiftEndTimeDuration } = workspace.settings;
+  return {
+    punches: punchesOf(context, id),
+    shift,
+    others: db.Shift.list((each) => each.assigneeId === creatorId && overtime.isUnworked(each)),
+    ...(shift && { limit: autoClockOutAfterShiftEndTimeDuration }),
+  };
 }
 
-const isAtWork = (context: WorkspaceContext, card: TimeCard): boolean =>
-  card.state === 'CLOCKED_IN' && !isForgotten(context, card);
-
-/** The same hours would count twice. A shift that somebody forgot to finish can't be clocked out of any more. */
+/**
+ * The same hours would count twice. A shift that somebody forgot to finish can't be clocked out of any more: this counts
+ * only what their phone knows, too, which leads them there first.
+ */
 export function mustBeOffWork(context: Context, next?: TimeCard): void {
-  const { db, me } = context;
+  const { db, me, now } = context;
+  const isAtWork = (card: TimeCard): boolean => {
+    const clock = clockOf(context, card);
+    return !overtime.isForgotten({ ...clock, others: clock.others.filter(isWaiting) }, now());
+  };
   const running = db.TimeCard.find(
-    (card) => card !== next && card.creatorId === me.id && isAtWork(context, card),
+    (card) => card !== next && card.creatorId === me.id && card.state === 'CLOCKED_IN' && isAtWork(card),
   );
   if (running)
     throw refuse('invalid_action', 'Please clock out of your current shift before you start another one');
+}
+
+/** Who clocked in offline to a shift that went to somebody else or to another day, or was deleted, worked without one. */
+function isForShift(
+  { db }: Context,
+  { shiftId, creatorId }: TimeCard,
+  [first]: readonly NewPunch[],
+): boolean {
+  const shift = db.Shift.get(shiftId);
+  return Boolean(first && shift?.assigneeId === creatorId && !overtime.wasMoved(shift, first.atTime));
 }
 
 /** Some workspaces let nobody finish a shift before its tasks are done. */
@@ -170,12 +197,9 @@ export function addPunches(
 
 const isRunning = ({ state }: TimeCard): boolean => state === 'CLOCKED_IN' || state === 'CLOCKED_OUT';
 
-/** Finishes a card in place of its person: now if they are still at work, and otherwise when their shift was over. */
-function endWork(context: WorkspaceContext, timeCard: TimeCard): void {
-  const { db, now } = context;
-  const shift = db.Shift.get(timeCard.shiftId);
-  const isOver = shift && shift.endTime < now() && !isAtWork(context, timeCard);
-  const end = isOver ? shift.endTime : now();
+/** Finishes a card in place of its person, who is at work until `time` at the latest. */
+function endWork(context: WorkspaceContext, timeCard: TimeCard, time = context.now()): void {
+  const end = isoTime(overtime.endOfWork(clockOf(context, timeCard), time));
   const last = punchesOf(context, timeCard.id).at(-1)?.atTime ?? '';
   const types = timeCard.state === 'CLOCKED_IN' ? (['CLOCK_OUT', 'FINISH'] as const) : (['FINISH'] as const);
   const start = end > last ? end : addMinutes(last, 1);
@@ -186,6 +210,36 @@ function endWork(context: WorkspaceContext, timeCard: TimeCard): void {
     note: null,
   }));
   addPunches(context, timeCard, punches, { automatic: true });
+}
+
+/** Finishes what somebody has left behind: work without a shift at once, and a shift when the workspace says so. */
+function endForgotten(context: WorkspaceContext, timeCard: TimeCard): void {
+  const { db, now } = context;
+  const clock = clockOf(context, timeCard);
+  if (!isRunning(timeCard) || !overtime.isForgotten(clock, now())) return;
+  const plannedEnd = isoTime(overtime.plannedEnd(clock));
+  const latest = clock.limit === undefined ? now() : addMinutes(plannedEnd, clock.limit);
+  if (latest > now()) {
+    if (timeCard.shiftId) db.Shift.update(timeCard.shiftId, { state: 'UNFINISHED' });
+    return;
+  }
+  const wasClockedIn = timeCard.state === 'CLOCKED_IN';
+  endWork(context, timeCard, latest);
+  const timesheet = db.Timesheet.find({ referenceObjectId: timeCard.id });
+  if (timesheet && wasClockedIn && timeCard.endTime && timeCard.endTime < plannedEnd) {
+    const text = 'Did not clock out, and may have worked the next shift as well';
+    addSystemComment({ db, me: { id: timeCard.creatorId } }, 'TIMESHEET', timesheet.id, text);
+  }
+}
+
+/** Where the server has guessed how long somebody stayed, they left at the latest when they clocked in elsewhere. */
+function endAtNext(context: WorkspaceContext, { id, creatorId }: TimeCard, { atTime }: Move): void {
+  for (const other of context.db.TimeCard.list({ creatorId, state: 'FINISHED' })) {
+    const next = punchesOf(context, other.id).find((punch) => punch.atTime > atTime);
+    if (other.id === id || next?.punchType !== 'CLOCK_OUT' || !next.automatic) continue;
+    context.db.TimeCardPunch.update(next, { atTime });
+    recount(context, other);
+  }
 }
 
 /** Ends all work of somebody who leaves: they can't clock out any more. */
@@ -221,14 +275,17 @@ export const punchRules = defineRules({
         }
       }
       for (const [timeCard, fresh] of added) {
-        // Who clocked in offline to a shift that went to somebody else, or was deleted, has worked without one.
-        const isTheirs = db.Shift.get(timeCard.shiftId)?.assigneeId === timeCard.creatorId;
-        if (!timeCard.startTime && !isTheirs) db.TimeCard.update(timeCard, { shiftId: null });
+        if (!timeCard.startTime && !isForShift(context, timeCard, fresh))
+          db.TimeCard.update(timeCard, { shiftId: null });
         if (fresh.some(({ punchType }) => punchType === 'FINISH')) mustHaveDoneTasks(context, timeCard);
         const isStarting = ({ punchType, atTime }: Move) =>
           punchType === 'CLOCK_IN' && PunchTimes.isFromNow(atTime, context.now());
         if (fresh.some(isStarting)) mustBeOffWork(context, timeCard);
         addPunches(context, timeCard, fresh);
+        const clockIn = fresh.find(({ punchType }) => punchType === 'CLOCK_IN');
+        if (clockIn) endAtNext(context, timeCard, clockIn);
+        // They may only arrive when their shift should long have been finished.
+        endForgotten(context, timeCard);
       }
       return punches.map((punch) => storedPunch(context, punch));
     },
@@ -248,14 +305,7 @@ export const punchRules = defineRules({
   },
   /** Finishes the shifts of those who forgot. */
   tick(context) {
-    const { db, now, workspace } = context;
-    const limit = workspace.settings.autoClockOutAfterShiftEndTimeDuration;
-    for (const timeCard of db.TimeCard.list(isRunning)) {
-      const shift = db.Shift.get(timeCard.shiftId);
-      if (!shift) continue;
-      if (addMinutes(shift.endTime, limit) <= now()) endWork(context, timeCard);
-      else if (isForgotten(context, timeCard)) db.Shift.update(shift, { state: 'UNFINISHED' });
-    }
+    for (const timeCard of context.db.TimeCard.list(isRunning)) endForgotten(context, timeCard);
   },
 });
 

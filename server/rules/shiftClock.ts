@@ -1,7 +1,8 @@
+import { overtime } from '#/rules/overtime';
 import { opensBefore, stateByClock } from '#/rules/stateByClock';
 import { addMinutes, type Context, type WorkspaceContext, zoned } from '#server/core';
 import type { Shift, ShiftState, TimeCard } from '#server/records';
-import { isOnLeave } from './leave';
+import { awaitedAt, isOnLeave } from './leave';
 import { isActive } from './members';
 import { sendEmail } from './messages';
 import { newTimeCard } from './newTimeCard';
@@ -34,39 +35,44 @@ export const isStarted = (context: WorkspaceContext, shift: Shift): boolean =>
   Boolean(cardOf(context, shift)?.startTime) ||
   ['ON_SHIFT', 'ON_BREAK', 'UNFINISHED', 'FINISHED', 'PROCESSED'].includes(shift.state);
 
-/** Gives the assignee a card to clock in with. */
+/** Gives the assignee a card to clock in with, which keeps the times that they see until they do. */
 function keepCard(context: WorkspaceContext, shift: Shift): TimeCard | undefined {
   const { db } = context;
-  const { id: shiftId, assigneeId: creatorId, timezone, groupId, scheduleId } = shift;
+  const { id: shiftId, assigneeId: creatorId, timezone, groupId, scheduleId, startTime, endTime } = shift;
   if (!creatorId) return undefined;
-  const card = storedCard(context, shift);
-  if (card) return db.TimeCard.update(card, { timezone, groupId, scheduleId });
-  return newTimeCard(db, { shiftId, creatorId, timezone, groupId, scheduleId });
+  const place = { shiftId, creatorId, timezone, groupId, scheduleId };
+  const card = storedCard(context, shift) ?? newTimeCard(db, place);
+  return db.TimeCard.update(card, { ...place, ...(!card.startTime && { planned: { startTime, endTime } }) });
 }
 
-/** The assignee of a confirmed shift gets their card ahead of time: they may be offline when the shift opens. */
+/** The assignee of a shift that waits gets their card ahead of time: they may be offline when the shift opens. */
 export function cardShownWith(context: Context, shift: Shift): TimeCard | undefined {
-  const isAhead = shift.state === 'CONFIRMED' && shift.assigneeId === context.me.id;
+  const isAhead = isWaiting(shift) && shift.assigneeId === context.me.id;
   return isAhead ? keepCard(context, shift) : cardOf(context, shift);
 }
 
 /** Brings a published shift that nobody has clocked in to into the state that the clock demands. */
 export function followClock(context: WorkspaceContext, shift: Shift): Shift {
   const { db, now } = context;
-  if (isWaiting(shift)) {
-    const state = stateByClock(shift, now());
-    // Nobody waits for somebody on leave, who may still come.
-    db.Shift.update(shift, { state: state === 'LATE' && isOnLeave(context, shift) ? 'READY' : state });
-  } else if (shift.state === 'ASSIGNED' && now() >= shift.endTime)
-    db.Shift.update(shift, { state: 'ABSENT' });
+  if (isWaiting(shift))
+    db.Shift.update(shift, { state: stateByClock(shift, now(), awaitedAt(context, shift)) });
+  else if (shift.state === 'ASSIGNED' && now() >= shift.endTime) db.Shift.update(shift, { state: 'ABSENT' });
   if (opensCard(shift)) keepCard(context, shift);
   return shift;
 }
 
-/** Somebody who was absent may come to a shift that was moved. */
+/**
+ * Somebody who was absent may come to a shift that was moved, and who works it today may come again tomorrow: what they
+ * have begun stays on their card, without a shift.
+ */
 export function followNewTimes(context: WorkspaceContext, shift: Shift): Shift {
-  if (shift.state === 'ABSENT' && !isStarted(context, shift))
-    context.db.Shift.update(shift, { state: 'CONFIRMED' });
+  const { db } = context;
+  const card = storedCard(context, shift);
+  if (card?.startTime && card.state !== 'FINISHED' && overtime.wasMoved(shift, card.startTime)) {
+    db.TimeCard.update(card, { shiftId: null });
+    db.Shift.update(shift, { state: 'CONFIRMED' });
+  }
+  if (shift.state === 'ABSENT' && !isStarted(context, shift)) db.Shift.update(shift, { state: 'CONFIRMED' });
   return followClock(context, shift);
 }
 

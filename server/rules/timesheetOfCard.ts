@@ -1,5 +1,6 @@
+import { differenceInMinutes, max, min } from 'date-fns';
 import { PunchTimes } from '#/rules/PunchTimes';
-import type { WorkspaceContext } from '#server/core';
+import { minutesBetween, type WorkspaceContext } from '#server/core';
 import type { TimeCard } from '#server/records';
 import { addSystemComment } from './comments';
 import { holdersOf } from './members';
@@ -29,17 +30,21 @@ function breaksOf(context: WorkspaceContext, card: TimeCard): Break[] {
 
 type Work = Pick<Timesheet, 'employeeId' | 'from' | 'referenceObjectId' | 'to'>;
 
-/** Timesheets for the same hours of a person, where one was entered by hand. Rounded shifts may touch each other. */
-function sameHours(
-  { db }: Pick<WorkspaceContext, 'db'>,
-  { employeeId, from, to, referenceObjectId }: Work,
-): Timesheet[] {
+const minutesInBoth = (one: Work, other: Work): number =>
+  differenceInMinutes(min([one.to, other.to]), max([one.from, other.from]));
+
+/** How many minutes two shifts of a person can reach into each other by rounding alone. */
+const longestRounding = 30;
+
+/** Timesheets for the same hours of a person. */
+function sameHours({ db }: Pick<WorkspaceContext, 'db'>, work: Work): Timesheet[] {
+  const { employeeId, from, to, referenceObjectId } = work;
   return db.Timesheet.list({ employeeId }).filter(
     (other) =>
-      (!referenceObjectId || !other.referenceObjectId) &&
       !db.LeaveRequest.get(other.referenceObjectId) &&
       other.from < to &&
-      other.to > from,
+      other.to > from &&
+      (!referenceObjectId || !other.referenceObjectId || minutesInBoth(work, other) > longestRounding),
   );
 }
 
@@ -60,21 +65,29 @@ export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
   if (!startTime || !endTime) return;
   const author = { db, me: { id: creatorId } };
   const fields = { from: startTime, to: endTime, breaks: breaksOf(context, card), totalDuration };
+  const work = { employeeId: creatorId, from: startTime, to: endTime, referenceObjectId: card.id };
+  const others = sameHours(context, work).filter((each) => each.state === 'SUBMITTED' || isPaid(each));
   if (card.isSettled || stored?.state === 'PROCESSED') {
     // Hours that a phone without a connection has kept until now are for the approvers to add.
-    if (!stored || !haveTimesChanged(stored, fields)) return;
-    const changes = changesBetween(stored, { ...stored, ...fields });
-    addSystemComment(author, 'TIMESHEET', stored.id, 'Clocked other hours, which came later', changes);
-    tellApprovers(context, stored, creatorId);
-    return;
+    if (stored && haveTimesChanged(stored, fields)) {
+      const changes = changesBetween(stored, { ...stored, ...fields });
+      addSystemComment(author, 'TIMESHEET', stored.id, 'Clocked other hours, which came later', changes);
+      tellApprovers(context, stored, creatorId);
+    }
+    // Where they have deleted the timesheet, and no other holds these hours, it waits for them again.
+    if (stored || others.length > 0) return;
+    db.TimeCard.update(card, { isSettled: false });
   }
   if (totalDuration < shortest) {
     if (stored) db.Timesheet.remove(stored);
     return;
   }
-  // Who forgot to clock out may have handed in these hours before the server finished the card.
-  const work = { employeeId: creatorId, from: startTime, to: endTime, referenceObjectId: card.id };
-  const isHandedIn = sameHours(context, work).some((each) => each.state === 'SUBMITTED' || isPaid(each));
+  // Who forgot to clock out may have handed in these hours before the server finished the card. The hours of another
+  // round, or of a way, may only touch them: then both wait for an approver.
+  const handedIn = others
+    .filter(({ referenceObjectId }) => !referenceObjectId)
+    .reduce((minutes, each) => minutes + minutesInBoth(work, each), 0);
+  const isHandedIn = handedIn > minutesBetween(startTime, endTime) / 2;
   if (!stored && isHandedIn && punchesOf(context, card.id).at(-1)?.automatic) return;
   const before = stored && { ...stored };
   const timesheet = stored

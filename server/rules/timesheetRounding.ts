@@ -1,6 +1,8 @@
+import { clamp, max, min } from 'date-fns';
 import { Rounding, type RoundingType } from '#/rules/Rounding';
-import { isoTime, minutesBetween, type WorkspaceContext } from '#server/core';
+import { addMinutes, isoTime, minutesBetween, type WorkspaceContext } from '#server/core';
 import type { Shift, WorkspaceSetting } from '#server/records';
+import { clockOf } from './punches';
 import type { Break, Timesheet } from './timesheets';
 
 type Times = Pick<Timesheet, 'from' | 'to' | 'breaks'>;
@@ -48,12 +50,31 @@ export function rounded(
   };
 }
 
+/** The planned time to which another is rounded. Between two plans every time is as planned. */
+const nearest = (time: string, planned: string[]): string =>
+  isoTime(clamp(time, { start: min(planned), end: max(planned) }));
+
+/**
+ * The plan by which somebody has worked: their shift as it was when they came, and as it was moved while they worked, and
+ * the next one if they have worked that on the same time card. Who goes within its first hour has only gone late.
+ */
+function planOf(context: WorkspaceContext, { referenceObjectId, from, to }: Timesheet): Shift | undefined {
+  const card = context.db.TimeCard.get(referenceObjectId);
+  const shift = context.db.Shift.get(card?.shiftId);
+  if (!card || !shift) return undefined;
+  const own = [shift, card.planned ?? shift];
+  const next = clockOf(context, card).others.filter(
+    ({ startTime, endTime }) => endTime > shift.endTime && addMinutes(startTime, 60) < to,
+  );
+  const starts = own.map(({ startTime }) => startTime);
+  const ends = [...own, ...next].map(({ endTime }) => endTime);
+  return { ...shift, startTime: nearest(from, starts), endTime: nearest(to, ends) };
+}
+
 /** Rounds a timesheet, unless nothing would be left of it. */
 export function round(context: WorkspaceContext, timesheet: Timesheet): void {
-  const { db, workspace } = context;
-  const shift = db.Shift.get(db.TimeCard.get(timesheet.referenceObjectId)?.shiftId);
-  const times = rounded(timesheet, shift, workspace.settings);
+  const times = rounded(timesheet, planOf(context, timesheet), context.workspace.settings);
   if (!haveTimesChanged(timesheet, times) || times.to <= times.from) return;
   const total = minutesBetween(times.from, times.to) - breakTime(times.breaks);
-  db.Timesheet.update(timesheet, { ...times, totalDuration: Math.max(total, 0) });
+  context.db.Timesheet.update(timesheet, { ...times, totalDuration: Math.max(total, 0) });
 }

@@ -129,6 +129,25 @@ test('a home that was offline shows what has happened since, whatever waits for 
   await screen.findByText('0');
 });
 
+test('a home that opens with an unsent punch shows what the server has made of it', async () => {
+  const { company, db, shift, card } = clockedShift();
+  // Its shift was given away meanwhile, so this becomes work without a shift.
+  db.Shift.update(shift, { assigneeId: person(company.db, 'manager').id });
+  const atTime = new Date(Date.now() - 3_600_000).toISOString();
+  const unsent = AppAction.ApolloQueue.AddOperation({
+    id: 'punch',
+    operationType: 'mutation',
+    name: 'SyncTimeCardPunchesMutation',
+    variables: { input: { punches: [{ timeCardId: card.id, atTime, punchType: 'CLOCK_IN' }] } },
+    createdAt: '',
+    userId: card.creatorId,
+    workspaceId: card.workspaceId ?? '',
+  });
+  company.faults.add({ operation: 'SyncTimeCardPunchesMutation', kind: 'delay', delay: 1000 });
+  await mount(<Nork__HomeScreen />, { as: 'employee', company, before: [unsent] });
+  await screen.findByText('Clock Out', {}, { timeout: 15_000 });
+});
+
 test('a focused home refetches what is more than five minutes old', async () => {
   jest.spyOn(deviceFacts, 'getTotalMemory').mockResolvedValue(8 * 1024 ** 3);
   const company = createServer();

@@ -2,6 +2,7 @@ import { isToday } from 'date-fns';
 import { type ReactNode, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
+import { ClockHooks } from '#/core/time/ClockHooks';
 import { DateFormat } from '#/core/time/DateFormat';
 import { Duration } from '#/core/time/Duration';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
@@ -66,6 +67,8 @@ function durationText(shift: Shift): string {
 
 /** `date` is already in the time zone that it is to be read in. */
 function DateInfo({ date }: { date: Date }) {
+  // A row that stands since yesterday is rendered again when the application comes back.
+  ClockHooks.useToday();
   const today = isToday(date);
   return (
     <View style={styles.date}>

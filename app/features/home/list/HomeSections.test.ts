@@ -5,8 +5,9 @@ import type { FullTimeCard, Shift } from '#/graphql/Fragments';
 
 /** Counted from the midnight that begins a Wednesday. */
 const at = (hours: number, minutes = 0, seconds = 0) => new Date(2026, 5, 10, hours, minutes, seconds);
+const { timeZone: timezone } = Intl.DateTimeFormat().resolvedOptions();
 const shift = (state: Shift['state'], start: number, end: number) =>
-  ({ state, startTime: at(start), endTime: at(end) }) as Shift;
+  ({ id: `${start}`, state, startTime: at(start), endTime: at(end), timezone }) as Shift;
 
 test.each<[string, Shift[], number | undefined]>([
   ['today’s, not last night’s that was never ended', [shift('ON_SHIFT', -6, -1), shift('READY', 15, 20)], 1],
@@ -17,13 +18,49 @@ test.each<[string, Shift[], number | undefined]>([
   ],
   ['the one that is worked, while it lasts', [shift('ON_SHIFT', 11, 16), shift('READY', 15.5, 23)], 0],
   ['the lunch’s, until the evening’s opens', [shift('ON_BREAK', 11, 14), shift('CONFIRMED', 17, 23)], 0],
+  [
+    'the one somebody has stayed on in, not the morning’s break',
+    [shift('ON_BREAK', 7, 9), shift('ON_SHIFT', 12, 14)],
+    1,
+  ],
+  [
+    'today’s, not yesterday’s, which seems to run on without a connection',
+    [shift('ON_SHIFT', -17, -13), shift('ON_SHIFT', 7, 11)],
+    1,
+  ],
+  ['none, once today’s is finished', [shift('ON_SHIFT', -17, -13), shift('FINISHED', 7, 11)], undefined],
+  ['the last of two that wait to be finished', [shift('ON_BREAK', 6, 8), shift('ON_BREAK', 9, 11)], 1],
+  ['the last of two that seem to be worked', [shift('ON_SHIFT', 7, 11), shift('ON_SHIFT', 11, 14)], 1],
+  ['the evening’s, not a lunch that was missed', [shift('LATE', 11, 16), shift('READY', 16, 23)], 1],
+  [
+    'the evening’s, not a lunch that was left early',
+    [{ ...shift('ON_BREAK', 11, 15), endTime: at(15, 15) }, shift('READY', 15, 23)],
+    1,
+  ],
+  ['the break’s, while there is more of its shift', [shift('ON_BREAK', 11, 16), shift('READY', 16, 23)], 0],
+  [
+    'the one somebody leaves late, not yet the next',
+    [shift('ON_SHIFT', 11, 14.9), shift('READY', 16, 23)],
+    0,
+  ],
+  ['the next, to whoever has forgotten the last', [shift('ON_SHIFT', 7, 14), shift('READY', 15.2, 23)], 1],
+  ['the clock on which an unconfirmed one is worked', [shift('ON_SHIFT', 4, 8), shift('ASSIGNED', 8, 16)], 0],
+  ['the clock on which the next is worked as well', [shift('ON_SHIFT', 7, 11), shift('LATE', 11, 19)], 0],
+  ['the one that has just begun, not the next', [shift('READY', 15, 16), shift('READY', 16, 23)], 0],
+  [
+    'the one that is worked, also with the hours of the next, which is over',
+    [shift('ON_SHIFT', 4, 7), shift('ABSENT', 7, 14.9)],
+    0,
+  ],
   ['the evening’s, not the morning’s', [shift('CONFIRMED', 6, 9), shift('CONFIRMED', 18, 22)], 1],
   ['the morning’s, if it is alone today', [shift('CONFIRMED', 6, 9), shift('CONFIRMED', 30, 34)], 0],
   ['today’s unconfirmed one before tomorrow’s', [shift('ASSIGNED', 18, 22), shift('CONFIRMED', 30, 34)], 0],
   ['tomorrow’s after a finished one', [shift('FINISHED', 12, 18), shift('CONFIRMED', 30, 34)], 1],
   ['none', [shift('CONFIRMED', -12, -8), shift('ASSIGNED', 30, 34)], undefined],
 ])('the first card’s shift at 15:00: %s', (_, shifts, index) => {
-  expect(HomeSections.upcomingShift(shifts, at(15))).toBe(index === undefined ? undefined : shifts[index]);
+  expect(HomeSections.upcomingShift(shifts, [], at(15))).toBe(
+    index === undefined ? undefined : shifts[index],
+  );
 });
 
 test.each<[string, FullTimeCard['state'], Shift | undefined, boolean]>([
@@ -33,7 +70,7 @@ test.each<[string, FullTimeCard['state'], Shift | undefined, boolean]>([
   ['still worked comes first', 'CLOCKED_IN', shift('READY', 15, 23), true],
   ['finished is over', 'FINISHED', undefined, false],
 ])('work without a shift, %s', (_, state, next, isFirst) => {
-  const card = { state, shiftId: null } as FullTimeCard;
+  const card = { state, shiftId: null, punches: [] as FullTimeCard['punches'] } as FullTimeCard;
   expect(HomeSections.currentTimeCard([card], next, at(15))).toBe(isFirst ? card : undefined);
 });
 

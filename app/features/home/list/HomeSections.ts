@@ -1,4 +1,4 @@
-import { endOfDay, startOfDay } from 'date-fns';
+import { addHours } from 'date-fns';
 import { ArrayEx } from '#/core/ArrayEx';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import {
@@ -17,7 +17,8 @@ import type {
   ThisWeekSnapshot,
   TodaySnapshot,
 } from '#/graphql/Fragments';
-import { isOpenByClock } from '#/rules/stateByClock';
+import { overtime } from '#/rules/overtime';
+import { isOpenByClock, nearestOpen } from '#/rules/stateByClock';
 
 export type HomeSectionKey =
   | 'CurrentTimeCard'
@@ -67,25 +68,46 @@ const isOpen = (shift: Shift, now: Date) => shift.state !== 'ASSIGNED' && isOpen
 function currentTimeCard(timeCards: readonly FullTimeCard[], shift: Shift | undefined, now: Date) {
   const isDue = shift && (shift.state === 'ON_SHIFT' || isOpen(shift, now));
   const states = isDue ? ['CLOCKED_IN'] : ['READY', 'CLOCKED_IN', 'CLOCKED_OUT'];
-  return timeCards.find((timeCard) => !timeCard.shiftId && isIn(states)(timeCard));
+  return timeCards
+    .filter(({ shiftId, punches }) => !shiftId && !overtime.isForgotten({ shift: undefined, punches }, now))
+    .find(isIn(states));
+}
+
+/** In milliseconds, how far somebody is from a shift that they may be at, or come for. */
+function distanceTo({ state, startTime, endTime }: Shift, now: Date): number {
+  if (state === 'ON_SHIFT') return Math.max(0, +now - +endTime);
+  // Nobody comes back from a break for the last minutes: they have left early, and come for the next shift.
+  if (state === 'ON_BREAK') return Math.max(0, +addHours(now, 1) - +endTime);
+  return Math.abs(+startTime - +now);
 }
 
 /**
- * The shift for the first card. One that is being worked comes first, however long ago it should have ended, until
- * somebody can clock in to the next.
+ * The shift for the first card. It shows what somebody is at: the clock that they started last, or to whoever comes the
+ * shift that begins nearest, but none that they have left behind. Otherwise it shows what comes next.
  */
-function upcomingShift(shifts: readonly Shift[], now: Date): Shift | undefined {
+function upcomingShift(
+  shifts: readonly Shift[],
+  timeCards: readonly FullTimeCard[],
+  now: Date,
+): Shift | undefined {
   const isAhead = ({ endTime }: Shift) => endTime > now;
-  const isDueToday = (shift: Shift) => isAhead(shift) && shift.startTime <= endOfDay(now);
+  const dayOf = (time: Date, { timezone }: Shift) => CalendarDay.inZone(time, timezone);
+  const isDueToday = (shift: Shift) => isAhead(shift) && dayOf(shift.startTime, shift) <= dayOf(now, shift);
+  const isLeft = (shift: Shift) => {
+    const punches = timeCards.find(({ shiftId }) => shiftId === shift.id)?.punches ?? [];
+    return overtime.isForgotten({ shift, punches, others: shifts.filter(overtime.isUnworked) }, now);
+  };
+  const begun = shifts.filter(isIn(['ON_SHIFT', 'ON_BREAK'])).filter((shift) => !isLeft(shift));
   const accepted = shifts.filter(isIn(['CONFIRMED', 'READY', 'LATE']));
-  const running = shifts.filter(isIn(['ON_SHIFT', 'ON_BREAK']));
+  const next = nearestOpen(accepted, now);
+  const [nearest] = [...begun.reverse(), ...(next ? [next] : [])].sort(
+    (one, other) => distanceTo(one, now) - distanceTo(other, now),
+  );
   return (
-    running.find(isAhead) ??
-    accepted.find((shift) => isOpen(shift, now)) ??
-    running[0] ??
+    nearest ??
     accepted.find(isDueToday) ??
     shifts.filter(isIn(['ASSIGNED'])).find(isDueToday) ??
-    accepted.find((shift) => isAhead(shift) || shift.startTime > startOfDay(now))
+    accepted.find((shift) => isAhead(shift) || dayOf(shift.startTime, shift) === dayOf(now, shift))
   );
 }
 

@@ -11,7 +11,7 @@ import { useOnReturn } from '#/hooks/useOnReturn';
 import { useRefetchWhenStale } from '#/hooks/useRefetchWhenStale';
 import { useIsOnline } from '#/ui/status/useIsOnline';
 
-type Queries = readonly Pick<QueryStatus, 'refetch'>[];
+type Queries = readonly Pick<QueryStatus, 'refetch' | 'loading'>[];
 
 type Options = {
   /** Refetched on a pull, and when the application comes back to the front or gets its connection back. */
@@ -26,20 +26,24 @@ type Options = {
 
 const refetch = (queries: Queries) => Promise.all(queries.map((query) => query.refetch()));
 
-/** Once the connection is back, and with it the unsent punches: an older answer would turn the clock back. */
-function useRefetchOnReconnect(refetchAll: () => unknown): void {
+/**
+ * Once the connection is back, and with it the unsent punches: an older answer would turn the clock back. The same holds
+ * for punches that an earlier run has left, which go out together with the first queries. While one of these is loading,
+ * a refetch would only wait for its answer.
+ */
+function useRefetchOnReconnect(refetchAll: () => unknown, isLoading: boolean): void {
   const hasUnsent = AppStore.useSelector((state) => {
     const owner = CurrentSession.getOwner(state);
     return HomeHooks.queueSelector(state).some((operation) => CurrentSession.isSame(operation, owner));
   });
   const isOnline = useIsOnline();
-  const isDue = useRef(false);
+  const isDue = useRef(hasUnsent);
   useEffect(() => {
     if (!isOnline) isDue.current = true;
-    if (!isDue.current || !isOnline || hasUnsent) return;
+    if (!isDue.current || !isOnline || hasUnsent || isLoading) return;
     isDue.current = false;
     refetchAll();
-  }, [isOnline, hasUnsent, refetchAll]);
+  }, [isOnline, hasUnsent, isLoading, refetchAll]);
 }
 
 /** Keeps a home fresh, and gives what a pull does. */
@@ -56,6 +60,9 @@ export function useHomeRefetch(options: Options): () => Promise<unknown> {
     return refetch(options.all);
   });
   ClockHooks.useAppStateChange(refetchAll);
-  useRefetchOnReconnect(refetchAll);
+  useRefetchOnReconnect(
+    refetchAll,
+    options.all.some(({ loading }) => loading),
+  );
   return refetchAll;
 }

@@ -4,7 +4,6 @@ import { HomeHooks } from '#/features/home/HomeHooks';
 import { ChecklistAssignmentsNorkQuery, useOwnTasksFilter } from '#/features/home/HomeOperations';
 import { type HomeSection, HomeSections, type Unloaded } from '#/features/home/list/HomeSections';
 import { MyScheduleHooks } from '#/features/shifts/my_schedule/MyScheduleHooks';
-import { ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
 import { useShift } from '#/features/shifts/useShift';
 import { openTimeCardsVariables, TimeCardsNorkQuery } from '#/features/time_clock/TimeCardsOperations';
 import { type Awaitable, isAwaited } from '#/graphql/isAwaited';
@@ -49,15 +48,7 @@ function useRequests(
 export function useOwnSections() {
   const { id } = CurrentUserHooks.useCurrentUser();
   const now = ClockHooks.useToday();
-  const today = MyScheduleHooks.useOwnToday();
-  const week = useMemo(
-    () => ({
-      start: ScheduleDays.weekWindow(today.start).start,
-      end: ScheduleDays.weekWindow(today.end).end,
-    }),
-    [today],
-  );
-
+  const week = MyScheduleHooks.useOwnWeek();
   const schedule = MyScheduleHooks.useMySchedulesQuery(week.start, week.end);
   useAllPages(schedule);
   const received = HomeHooks.useReceivedRequestsQuery();

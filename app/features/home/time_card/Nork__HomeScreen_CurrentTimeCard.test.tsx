@@ -77,6 +77,21 @@ test('the next-shift row turns into the card when its time comes, without the se
   await screen.findByText('Clock In');
 });
 
+test.each([
+  [-10, /10 minutes late/],
+  [30, /^TODAY SHIFT$/],
+])('with leave until %i minutes from now, the card doesn’t count from the start', async (minutes, line) => {
+  const { company, db, card } = clockedShift({ shift: { state: 'CONFIRMED', startTime: fromNow(-65) } });
+  const { id: _, ...leave } = db.LeaveRequest.list()[0]!;
+  db.LeaveRequest.add({
+    ...leave,
+    ...{ employeeId: card.creatorId, state: 'APPROVED', allDay: false },
+    ...{ from: fromNow(-70), to: fromNow(minutes), days: [] },
+  });
+  await mount(<Home id={card.id} />, { as: 'employee', company });
+  await screen.findByText(line);
+});
+
 test('a tick renders only the timer', async () => {
   const renderCard = jest.spyOn(ClockActions, 'useClockOutLabel');
   await open({ punches: [9000, 60] });

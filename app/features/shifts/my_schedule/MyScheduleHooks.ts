@@ -4,7 +4,7 @@ import { ClockHooks } from '#/core/time/ClockHooks';
 import { wholeDays } from '#/core/time/wholeDays';
 import { LeaveVariables } from '#/features/leave_requests/LeaveRequestsListQuery';
 import { MyShiftsNorkQuery } from '#/features/shifts/MyShiftsOperations';
-import type { Bounds, DayWindow } from '#/features/shifts/sections/ScheduleDays';
+import { type Bounds, type DayWindow, ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
 import { useNextShifts } from '#/features/time_clock/useNextShifts';
 import type { Group } from '#/graphql/Fragments';
 import { GroupsNorkQuery } from '#/graphql/SharedOperations';
@@ -41,6 +41,15 @@ function useOwnToday(): DayWindow {
     const [start, end] = here < company ? [here, company] : [company, here];
     return { start: CalendarDay.toDate(start), end: CalendarDay.toDate(end) };
   }, [here, company]);
+}
+
+/** The week of `useOwnToday`, or both where the two days lie in different ones. */
+function useOwnWeek(): DayWindow {
+  const { start, end } = useOwnToday();
+  return useMemo(
+    () => ({ start: ScheduleDays.weekWindow(start).start, end: ScheduleDays.weekWindow(end).end }),
+    [start, end],
+  );
 }
 
 /** The positions that one holds; none until they are loaded. */
@@ -87,4 +96,4 @@ function useMySchedulesQuery(start: Date, end: Date, filter?: MyShiftsFilterReco
   return { ...query, items1 };
 }
 
-export const MyScheduleHooks = { useOwnToday, useMySchedulesQuery, useCurrentUserGroups };
+export const MyScheduleHooks = { useOwnToday, useOwnWeek, useMySchedulesQuery, useCurrentUserGroups };

@@ -3,13 +3,12 @@ import { SharedUtils } from '#/core/SharedUtils';
 import { CalendarDay } from '#/core/time/CalendarDay';
 import { DateFormat } from '#/core/time/DateFormat';
 import { wholeDays } from '#/core/time/wholeDays';
-import type { MyShiftsFilterRecord } from '#/features/shifts/my_schedule/MyScheduleHooks';
+import { MyScheduleHooks, type MyShiftsFilterRecord } from '#/features/shifts/my_schedule/MyScheduleHooks';
 import { ShiftStatesSection } from '#/features/shifts/ShiftStatesSection';
 import { FilterSheet, type FilterSheetProps } from '#/features/shifts/sections/FilterSheet';
 import type { Bounds } from '#/features/shifts/sections/ScheduleDays';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import { t } from '#/i18n/I18n';
-import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import type { CalendarRange } from '#/ui/calendar/Nork__UI_Calendar';
 
 const { capitalize } = SharedUtils.StringEx;
@@ -39,7 +38,7 @@ function buildFilterDescription(filter: MyShiftsFilterRecord): string {
 
 /** Choices that were not applied are still there when it opens again. */
 function MyShiftsFilter({ filter, updateFilter, ...sheet }: FilterSheetProps<MyShiftsFilterRecord>) {
-  const defaultFilter: MyShiftsFilterRecord = wholeDays(CurrentWorkspaceHooks.useWorkspaceToday());
+  const defaultFilter: MyShiftsFilterRecord = wholeDays(MyScheduleHooks.useOwnToday().start);
   const [draft, setDraft] = useState(filter ?? defaultFilter);
   const change = (fields: MyShiftsFilterRecord) => setDraft((before) => ({ ...before, ...fields }));
   return (

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { PageHold } from '#/core/PageHold';
 import { Nork__ShiftDetailsScreen } from '#/features/shifts/details/Nork__ShiftDetailsScreen';
 import { Nork__CheckInScreen } from '#/features/time_clock/check_in/Nork__CheckInScreen';
 import { Nork__TimeCardDetailScreen } from '#/features/time_clock/details/Nork__TimeCardDetailScreen';
@@ -62,11 +63,15 @@ test('a refused punch keeps the note, and the next slide sends it', async () => 
   act(() => navigate('SHIFT_DETAILS_SCREEN', { id: shift.id }));
   fireEvent.press(await screen.findByText('Clock In'));
   fireEvent.changeText(await screen.findByPlaceholderText('+ Type your note here...'), ' Bus was late ');
+  const openPushMessage = jest.fn();
+  PageHold.whenFree(openPushMessage);
   await slide();
   await screen.findByText('Not now');
+  expect(openPushMessage).not.toHaveBeenCalled();
   await slide();
   await expectOpen('SHIFT_DETAILS_SCREEN');
   expect(db.TimeCardPunch.list({ timeCardId: card.id })).toMatchObject([{ note: 'Bus was late' }]);
+  await waitFor(() => expect(openPushMessage).toHaveBeenCalled());
 });
 
 test('whoever has clocked in on another phone meanwhile is told, and can clock out', async () => {

@@ -34,6 +34,7 @@ import { SegmentedControl } from '#/ui/controls/SegmentedControl';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
 import { Nork__UI_KeyboardAccessoryNavigation } from '#/ui/keyboard/Nork__UI_KeyboardAccessoryNavigation';
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 import { Nork__UI_FeatureDisabled } from '#/ui/status/Nork__UI_FeatureDisabled';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
@@ -118,6 +119,7 @@ function CheckInContent() {
   const [verifyData, setVerifyData] = useState<VerifyData>();
   const [cameraStatus, setCameraStatus] = useState<CameraStatus>('PENDING_AUTHORIZATION');
   const [comment, setComment] = useState('');
+  UnsavedInput.useHold(comment !== '');
   const [isTakingPicture, setTakingPicture] = useState(false);
   const [slideKey, setSlideKey] = useState(0);
   const camera = useRef<CameraHandle>(null);

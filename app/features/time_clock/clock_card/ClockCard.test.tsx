@@ -63,14 +63,15 @@ function PageAfterHome({ id }: { id: string }) {
 }
 
 test.each([
-  ['the check-in opens while nothing else runs', undefined, 'CHECK_IN_SCREEN'],
-  ['a running card comes first', 0, 'SHIFT_DETAILS_SCREEN'],
-  ['a shift that was forgotten keeps nobody from clocking in', 7, 'CHECK_IN_SCREEN'],
-])('%s', async (_, hoursSinceEnd, route) => {
-  const { company, db, shift } = clockedShift({});
+  ['the check-in opens while nothing else runs', undefined, 0, 'CHECK_IN_SCREEN'],
+  ['a running card comes first', 0, 0, 'SHIFT_DETAILS_SCREEN'],
+  ['a shift that was forgotten keeps nobody from clocking in', 7, 0, 'CHECK_IN_SCREEN'],
+  ['a card on which this shift may have been worked comes first', 7, 7, 'SHIFT_DETAILS_SCREEN'],
+])('%s', async (_, hoursSinceEnd, hoursSinceStart, route) => {
+  const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+  const { company, db, shift } = clockedShift({ shift: { startTime: at(-hoursSinceStart), endTime: at(1) } });
   const { id: _id, ...model } = shift;
   if (hoursSinceEnd !== undefined) {
-    const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
     const [startTime, endTime] = [at(-hoursSinceEnd - 5), at(-hoursSinceEnd)];
     const other = db.Shift.add({ ...model, startTime, endTime, state: 'ON_SHIFT' });
     const { scheduleId, timezone } = other;

@@ -8,12 +8,9 @@ import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { overtime } from '#/rules/overtime';
-import { isOpenByClock } from '#/rules/stateByClock';
+import { nearestOpen } from '#/rules/stateByClock';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
-
-const isOpen = (shift: FullShift) =>
-  ['CONFIRMED', 'READY', 'LATE'].includes(shift.state) && isOpenByClock(shift, new Date());
 
 /**
  * For whoever is about to clock in. Where they are still clocked in to another time card, the same hours would count
@@ -29,11 +26,11 @@ export function useOtherCardFirst() {
   const { autoClockOutAfterShiftEndTimeDuration: limit } =
     CurrentWorkspaceHooks.useCurrentWorkspace().settings;
 
-  function isRunning({ state, shiftId, punches }: FullTimeCard): boolean {
+  function isRunning({ state, shiftId, punches }: FullTimeCard, others: FullShift[]): boolean {
     if (state !== 'CLOCKED_IN') return false;
     if (!shiftId) return true;
     const shift = CacheRecords.readFragment(cache, Shift, shiftId);
-    return shift !== undefined && !overtime.isForgotten(shift, punches, new Date(), limit);
+    return shift !== undefined && !overtime.isForgotten({ shift, punches, others, limit }, new Date());
   }
 
   return ({ timeCard, shift }: { timeCard?: FullTimeCard; shift?: FullShift } = {}): boolean => {
@@ -44,9 +41,10 @@ export function useOtherCardFirst() {
       ...(open?.timeCards.edges ?? []).flatMap((edge) => edge?.node ?? []),
       ...shifts.flatMap((each) => each.timeCard ?? []),
     ];
-    const running = cards.find((card) => card.id !== timeCard?.id && isRunning(card));
+    const others = shifts.filter(overtime.isUnworked);
+    const running = cards.find((card) => card.id !== timeCard?.id && isRunning(card, others));
     const isOver = shift && +shift.endTime <= Date.now();
-    const other = running ?? (isOver && shifts.find(isOpen)?.timeCard);
+    const other = running ?? (isOver && nearestOpen(others, new Date())?.timeCard);
     if (!other) return false;
     const description = t(running ? 'timeclock.clocked_in_elsewhere' : 'timeclock.next_shift_is_open');
     FlashMessage.showCustomMessage({ type: 'warning', message: t('warning'), description });

@@ -17,6 +17,7 @@ import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { useFootMargin } from '#/ui/keyboard/useFootMargin';
 import { PageScrollView } from '#/ui/lists/PageScrollView';
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -60,6 +61,7 @@ type Props = FinishProps & { shift?: FullShift; header?: ReactNode };
 /** The clocked time as the timesheet will have it, on the card's own clock, and the button that ends the work. */
 export function Summary({ timeCard, shift, header, finishTimeCard, finishing, onContinue }: Props) {
   const [note, setNote] = useState('');
+  UnsavedInput.useHold(note !== '');
   const { settings } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const can = PolicyHooks.useNorkTimeCardPolicy(timeCard);
   const confirm = DeviceHooks.useConfirmation();

@@ -66,7 +66,7 @@ test.each([1, 2, 3, 4, 5, 6])('whatever people forget, they are paid for it once
         const [startTime, endTime] = [new Date(shift.startTime), new Date(shift.endTime)];
         return { ...shift, startTime, endTime } as unknown as Shift;
       });
-      const shift = HomeSections.upcomingShift(shifts, clock.now());
+      const shift = HomeSections.upcomingShift(shifts, [], clock.now());
       if (+clock.now() - this.clockedInAt < 12 * hour) await this.press('CLOCK_OUT', 'FINISH');
       this.card = db.TimeCard.find({ shiftId: shift!.id, creatorId: this.person })!.id;
       await this.press('CLOCK_IN');

@@ -1,0 +1,21 @@
+import { wholeDays } from '#/core/time/wholeDays';
+import { LeaveRequestsNorkQuery, LeaveVariables } from '#/features/leave_requests/LeaveRequestsListQuery';
+import { ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
+import type { FullShift } from '#/graphql/fragments/shifts.generated';
+import { awaitedFrom } from '#/rules/awaitedFrom';
+import { stateByClock } from '#/rules/stateByClock';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
+
+/**
+ * From when on the assignee is late for a shift. Their leave only matters once it has begun; one's own is cached with the
+ * week's schedule, so that it counts without a connection, too.
+ */
+export function useAwaitedFrom(shift: FullShift): Date {
+  const isAwaited = ['CONFIRMED', 'READY', 'LATE'].includes(shift.state);
+  const { start, end } = ScheduleDays.weekWindow(CurrentWorkspaceHooks.useWorkspaceToday());
+  const { items: leaves } = LeaveRequestsNorkQuery.use(
+    LeaveVariables.granted(shift.assignee?.id ?? '', wholeDays(start, end)),
+    { fetchPolicy: 'cache-first', skip: !isAwaited || stateByClock(shift, Date.now()) !== 'LATE' },
+  );
+  return awaitedFrom(shift, leaves);
+}
