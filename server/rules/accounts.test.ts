@@ -164,15 +164,25 @@ test('a slip in one’s own address locks nobody out', async () => {
   expect(await enter(emma.email)).toBe('user_not_found');
 });
 
-test('a former address is no way in once somebody else has it', async () => {
+test('nobody else gets an address that its owner may still need', async () => {
   const { change, db, idOf } = company;
-  await change('employee', 'updateUser', { userId: idOf('employee'), email: 'emma@sli.pp' }, 'id');
-  const usersInput = [{ firstName: 'Ada', lastName: 'Lee', email: emma.email }];
-  const [ada] = (await change('owner', 'createUsers', { usersInput }, 'id')).result;
-  expect(await enter(emma.email)).toBe('Ada Lee');
-  // Also when they move on themselves.
-  db.User.update(db.User.get(ada.id)!, { email: 'ada@sli.pp', formerEmail: emma.email });
-  expect(await enter(emma.email)).toBe('Ada Lee');
+  const userId = idOf('employee');
+  await change('employee', 'updateUser', { userId, email: 'emma@sli.pp' }, 'id');
+  const usersInput = [{ firstName: 'Emma', email: emma.email }];
+  const add = async () => (await change('owner', 'createUsers', { usersInput }, 'id')).errors;
+  const { code: joinCode, workspaceId } = db.JoinCode.list()[0]!;
+  const asked = { ...usersInput[0], joinCode, workspaceId };
+  const join = async () => (await change(undefined, 'createJoinRequest', asked, 'id')).errors;
+  expect([await add(), await join()]).toEqual([[{ type: 'taken' }], [{ type: 'already_joined' }]]);
+  // Also while she is away.
+  await change('owner', 'archiveMember', { userId }, '');
+  expect([await add(), await join()]).toEqual([[{ type: 'taken' }], [{ type: 'already_joined' }]]);
+  await change('owner', 'unarchiveMember', { userId }, '');
+  expect(await enter(emma.email)).toBe('Emma Castillo');
+  // Once the new one works, the former one is free.
+  expect(await enter('emma@sli.pp')).toBe('Emma Castillo');
+  expect(await add()).toEqual([]);
+  expect(await enter(emma.email)).toBe('Emma');
 });
 
 test.each(['shiftPlanner', 'newOwner'] as const)(

@@ -42,9 +42,16 @@ export function isMember({ db }: Pick<Context, 'db'>, userId: string): boolean {
   return state === 'ACTIVE' || state === 'DEACTIVATED';
 }
 
+const isSame = (address: string | null | undefined, email: string): boolean =>
+  address?.toLowerCase() === email.toLowerCase();
+
+/** Whether codes to an address open an account. The former one does so until the new one, which may hold a slip, was used. */
+export const isReachedAt = ({ email, formerEmail }: User, address: string): boolean =>
+  isSame(email, address) || isSame(formerEmail, address);
+
 /** Who has an e-mail address among the people of a workspace, those who only asked to join included. */
-export const holderOf = (db: Database, email: string): User | undefined =>
-  db.User.find((user) => user.email?.toLowerCase() === email.toLowerCase() && !!membershipOf(db, user.id));
+export const holderOf = (db: Database, address: string): User | undefined =>
+  db.User.find((user) => isReachedAt(user, address) && !!membershipOf(db, user.id));
 
 /** An e-mail address without blanks around it. */
 export function readAddress(text: string): string {
@@ -86,7 +93,9 @@ export function addNewcomer(db: Database, fields: Parameters<typeof addUser>[1])
   const asked = fields.email ? holderOf(db, fields.email) : undefined;
   if (asked && isMember({ db }, asked.id)) {
     const archived = ', who was archived. Filter My Team by "Archived" to restore them';
-    const state = isActive(db, asked.id) ? ' already' : archived;
+    const isFormer = !isSame(asked.email, fields.email ?? '');
+    const current = isFormer ? `, who hasn’t signed in with ${asked.email} yet` : ' already';
+    const state = isActive(db, asked.id) ? current : archived;
     throw refuse('taken', `${fields.email} belongs to ${asked.name}${state}`, 'email');
   }
   const user = addUser(db, fields);

@@ -2,7 +2,7 @@ import { createHash, randomInt } from 'node:crypto';
 import { addMinutes, defineRules, type OpenContext, randomText, refuse } from '#server/core';
 import type { Company } from '#server/core/company';
 import type { LoginSession, User } from '#server/records';
-import { holderOf, inE164 } from './members';
+import { inE164, isReachedAt } from './members';
 
 const codeLifetime = 30;
 /** A right code, for a phone that never got the answer and tries again. */
@@ -36,7 +36,7 @@ export function contextForHeader(company: Company, authorization: string | null 
   const accounts = isOpen ? session.userIds.flatMap((id) => company.db.User.get(id) ?? []) : [];
   const entries = entriesOf(company, accounts);
   const entry = entries.find(({ workspace }) => !workspaceId || workspace.id === workspaceId);
-  // Who has left a workspace is still the one that they were there.
+  // Somebody who has left a workspace keeps the account that they had in it.
   const former = accounts.find(({ id }) => company.db.Membership.find({ userId: id, workspaceId }));
   return company.contextFor((entry?.user ?? former ?? accounts[0])?.id, entry?.workspace.id);
 }
@@ -49,15 +49,9 @@ const entriesOf = (company: Company, accounts: User[]) =>
 
 /** The accounts that a code to an address or a number opens; those in use come first. */
 function accountsAt(company: Company, { method, address }: Pick<LoginSession, 'address' | 'method'>): User[] {
-  const wanted = address.toLowerCase();
-  if (!wanted) return [];
-  // A former address is no way in any more where it belongs to somebody else by now.
-  const isFree = (user: User) =>
-    company.workspacesOf(user).every(({ id }) => !holderOf(company.in(id).db, wanted));
+  if (!address) return [];
   return company.db.User.list((user) =>
-    method === 'EMAIL'
-      ? user.email?.toLowerCase() === wanted || (user.formerEmail?.toLowerCase() === wanted && isFree(user))
-      : inE164(user.phoneNumber ?? '') === wanted,
+    method === 'EMAIL' ? isReachedAt(user, address) : inE164(user.phoneNumber ?? '') === address,
   ).sort((one, other) => Number(other.hasSignedIn) - Number(one.hasSignedIn));
 }
 
@@ -161,12 +155,10 @@ export const sessionRules = defineRules({
       }
       const end = addMinutes(now(), usedCodeLifetime);
       if (end < session.expiresAt) db.LoginSession.update(session, { expiresAt: end });
-      // The new address works, or the former one is somebody else's now: even after them it opens no other account.
-      for (const account of db.User.list()) {
-        const used = accounts.includes(account) ? account.email : account.formerEmail;
-        if (used?.toLowerCase() === session.address.toLowerCase())
+      // The new address works: its accounts no longer need their former one.
+      for (const account of accounts)
+        if (account.email?.toLowerCase() === session.address.toLowerCase())
           db.User.update(account, { formerEmail: null });
-      }
       const token = openSession(company, ...new Set([user, ...entries.map((entry) => entry.user)]));
       const workspaces = entries.map(({ workspace }) => workspace);
       context.signIn(user, workspaces[0]);

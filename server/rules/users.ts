@@ -101,7 +101,7 @@ function checkSignInData(
 ): void {
   const isNewAddress = email && email.trim().toLowerCase() !== user.email?.toLowerCase();
   const isNewNumber = phoneNumber != null && inE164(phoneNumber) !== inE164(user.phoneNumber ?? '');
-  if (isNewAddress && holderOf(db, readAddress(email))) {
+  if (isNewAddress && (holderOf(db, readAddress(email)) ?? user) !== user) {
     throw refuse('taken', `${email} is used by somebody else`, 'email');
   }
   if (user.id === me.id || (!isNewAddress && !isNewNumber)) return;
