@@ -107,7 +107,8 @@ function admit(context: WorkspaceContext, request: JoinRequest): void {
     const usual = db.Schedule.find({ default: true });
     addMember(context, newcomer, { scheduleIds: usual ? [usual.id] : [] });
   }
-  db.JoinRequest.update(request, { userId: member.id, state: 'APPROVED' });
+  for (const each of db.JoinRequest.list({ userId: request.userId }))
+    db.JoinRequest.update(each, { userId: member.id, state: 'APPROVED' });
   joinFixedChannels(context, member);
   joinSharedBoards(context, member);
 }
@@ -188,6 +189,7 @@ export const joiningRules = defineRules({
       context.must.general('Company_Manage');
       return newJoinCode(context, requireApproval);
     },
+    /** Who waits for an owner goes on waiting: nobody has vouched for them yet. */
     updateJoinCode({ joinCodeId, requireApproval }, { db, must }) {
       must.general('Company_Manage');
       const code = db.JoinCode.get(joinCodeId);
@@ -222,10 +224,10 @@ export const joiningRules = defineRules({
       const context = company.in(workspaceId);
       const { db, workspace } = context;
       const email = readAddress(input.email);
-      const known = holderOf(db, email);
-      const membership = known && membershipOf(db, known.id);
-      if (membership?.state === 'PENDING') throw refuse('already_requested_to_join');
-      if (membership && membership.state !== 'REJECTED') throw refuse('already_joined');
+      const known = membershipOf(db, holderOf(db, email)?.id ?? '')?.state;
+      if (known === 'ACTIVE' || known === 'DEACTIVATED') throw refuse('already_joined');
+      // Who asked before may come with a code that needs no approval.
+      if (known === 'PENDING' && requireApproval) throw refuse('already_requested_to_join');
       const claimed = input.userId ? db.User.get(input.userId) : undefined;
       if (input.userId && !(claimed && isPlaceholder(db, claimed))) {
         const isMember = claimed && isActive(db, claimed.id);

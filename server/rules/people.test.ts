@@ -219,6 +219,21 @@ test('a newcomer joins by code: at once, or when an owner says yes', async () =>
   ]);
 });
 
+test('who waits to be let in goes on waiting when no approval is needed any more, unless they ask again', async () => {
+  const { change, db } = company;
+  const { result: code } = await change('owner', 'createJoinCode', { requireApproval: true }, 'id code');
+  const { workspaceId } = db.JoinCode.get(code.id)!;
+  const input = { firstName: 'Ada', email: 'ada@mail.example', joinCode: code.code, workspaceId };
+  const join = () => change(undefined, 'createJoinRequest', input, 'id');
+  const states = () =>
+    db.Membership.list(({ userId }) => db.User.get(userId)?.email === input.email).map(({ state }) => state);
+  await join();
+  await change('owner', 'updateJoinCode', { joinCodeId: code.id, requireApproval: false }, 'id');
+  expect(states()).toEqual(['PENDING']);
+  await join();
+  expect(states()).toEqual(['ACTIVE']);
+});
+
 test.each([
   ['still waits', 'REJECTED'],
   ['was added by hand meanwhile', 'ACTIVE'],

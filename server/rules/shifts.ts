@@ -200,6 +200,13 @@ function settle(
     // Who can't come at one time may come at another.
     if (shift.state === 'REJECTED') context.db.Shift.update(shift, { state: 'ASSIGNED' });
     askAgain(context, shift);
+  } else if (shift.state === 'OPENING' && !shift.requireClaimApproval) {
+    // Nobody approves claims any more: whoever asked first has it, as if they asked now.
+    const { db } = context;
+    const first = db.ShiftClaimRequest.list({ shiftId: shift.id, state: 'PENDING' }).find(({ requesterId }) =>
+      db.ScheduleUser.find({ scheduleId: shift.scheduleId, userId: requesterId }),
+    );
+    if (first) handOver(context, shift, first.requesterId);
   }
   followNewTimes(context, shift);
 }

@@ -3,6 +3,7 @@ import { type Database, defineRules, refuse, type WorkspaceContext } from '#serv
 import { Refusal, type RefusalError } from '#server/core/refusal';
 import type { User } from '#server/records';
 import { seedGroups } from './groups';
+import { approveWaiting } from './leave';
 import { addMember, addUser, readAddress } from './members';
 import { addFixedChannels, joinFixedChannels } from './messages';
 import { moveClocks } from './moveClocks';
@@ -72,10 +73,13 @@ export const workspaceRules = defineRules({
         metadata: metadata ? { ...workspace.metadata, ...(metadata as object) } : undefined,
       });
     },
-    updateWorkspaceSettings({ workspaceId, clientMutationId: _, ...changes }, { db, workspace, must }) {
+    updateWorkspaceSettings({ workspaceId, clientMutationId: _, ...changes }, context) {
+      const { db, workspace, must } = context;
       if (workspaceId !== workspace.id) throw refuse('record_not_found');
       must.general('Company_Manage');
-      return db.Workspace.update(workspace, { settings: changedSettings(workspace.settings, changes) });
+      db.Workspace.update(workspace, { settings: changedSettings(workspace.settings, changes) });
+      if (changes.autoApproveTimeoffRequest) approveWaiting(context);
+      return workspace;
     },
     createWorkspaceSampleData(_, context) {
       context.must.general('Company_Manage');
