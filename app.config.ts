@@ -84,8 +84,9 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-location', { locationWhenInUsePermission: location }],
-    ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],
-    'expo-localization',
+    ['react-native-permissions', { iosPermissions: ['LocationWhenInUse'] }],
+    // The layout has never been looked at mirrored, and no language of the application is written from the right.
+    ['expo-localization', { supportsRTL: false }],
     'expo-sqlite',
     'expo-video',
     'expo-web-browser',

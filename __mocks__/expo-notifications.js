@@ -1,4 +1,5 @@
 const none = async () => {};
+const granted = async () => ({ granted: true, canAskAgain: true });
 
 module.exports = {
   AndroidImportance: { HIGH: 6, DEFAULT: 5 },
@@ -7,6 +8,8 @@ module.exports = {
   scheduleNotificationAsync: none,
   cancelScheduledNotificationAsync: none,
   setNotificationChannelAsync: none,
+  getPermissionsAsync: granted,
+  requestPermissionsAsync: granted,
   getBadgeCountAsync: async () => 0,
   setBadgeCountAsync: none,
   dismissAllNotificationsAsync: none,

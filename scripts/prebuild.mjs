@@ -59,6 +59,7 @@ const promises = [
     RegExp(`hardware\\.${name}" android:required="false"`),
   ]),
   [join(copy, 'android/gradle.properties'), /barcode-scanner-enabled=false/],
+  [join(copy, 'android/app/src/main/res/values/strings.xml'), /supportsRTL"[^>]*>false/],
 ];
 const broken = isWritten ? promises.filter(([file, line]) => !line.test(readFileSync(file, 'utf8'))) : [];
 for (const [file, line] of broken) console.error(`${basename(file)} lacks ${line.source}`);

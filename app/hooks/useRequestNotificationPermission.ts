@@ -2,7 +2,6 @@ import { addMonths } from 'date-fns/addMonths';
 import { useEffect } from 'react';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { navigate } from '#/navigation/api/navigate';
 import { Routes } from '#/navigation/api/Routes';
 import { crashReports } from '#/platform/crashReports';
@@ -17,16 +16,12 @@ const { SetRequested, SetLastRequestedAt, ResetRequestedEvents } = AppAction.Not
  * has been prepared. Where they may, it says whose device this is.
  */
 export function useRequestNotificationPermission(): void {
-  const [check, status] = DeviceLink.useCheckNotificationPermission();
+  const [, status] = DeviceLink.useCheckNotificationPermission();
   const linkWithDevice = DeviceLink.useLinkWithDevice();
   const dispatch = AppStore.useDispatch();
   const { requested, data, lastRequestedAt } = AppStore.useSelector(
     NotificationOccasions.notificationPermissionStateSelector,
   );
-
-  useEffect(check, [check]);
-  // The permission can be given in the phone's settings, too.
-  ClockHooks.useAppStateChange(check);
 
   // After a month each occasion counts again.
   useEffect(() => {

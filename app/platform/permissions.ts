@@ -1,13 +1,12 @@
+import { getPermissionsAsync, type PermissionResponse, requestPermissionsAsync } from 'expo-notifications';
 import { Alert, Platform, type TurboModule, TurboModuleRegistry } from 'react-native';
 import {
   check,
-  checkNotifications,
   openSettings,
   PERMISSIONS,
   type PermissionStatus,
   request,
   requestMultiple,
-  requestNotifications,
 } from 'react-native-permissions';
 
 /**
@@ -49,10 +48,14 @@ async function requestOnAndroid(rationale: LocationRationale): Promise<Permissio
   return answers[ACCESS_FINE_LOCATION];
 }
 
+/** Android tells only somebody who asks that it asks no more. This package keeps that answer. */
+const readAnswer = ({ granted, canAskAgain }: PermissionResponse): Permission =>
+  granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
+
 export const permissions: PermissionsFacility = {
   requestLocation: (rationale) =>
     Platform.OS === 'ios' ? request(PERMISSIONS.IOS.LOCATION_WHEN_IN_USE) : requestOnAndroid(rationale),
-  checkNotifications: async () => (await checkNotifications()).status,
-  requestNotifications: async () => (await requestNotifications(['alert', 'badge', 'sound'])).status,
+  checkNotifications: () => getPermissionsAsync().then(readAnswer),
+  requestNotifications: () => requestPermissionsAsync().then(readAnswer),
   openSettings: () => openSettings(),
 };

@@ -8,6 +8,7 @@ import {
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
 import { hasFirebase } from '#/platform/hasFirebase';
+import { storage } from '#/platform/storage';
 
 export type PushMessage = {
   title?: string;
@@ -37,6 +38,21 @@ const toMessage = ({ notification, data }: RemoteMessage): PushMessage => ({
   url: typeof data?.url === 'string' ? data.url : undefined,
 });
 
+const openedKey = '@openedMessages';
+
+/**
+ * Whether the message hasn't opened its screen before. Android hands it over once more when the application, ended by
+ * the system, comes back from the list of recent ones, and so does the package when it is asked again.
+ */
+async function isFirstOpening({ messageId }: RemoteMessage): Promise<boolean> {
+  if (!messageId) return true;
+  const opened: string[] = JSON.parse((await storage.get(openedKey)) ?? '[]');
+  if (opened.includes(messageId)) return false;
+  // The package remembers a hundred messages, too.
+  await storage.set(openedKey, JSON.stringify([messageId, ...opened].slice(0, 100)));
+  return true;
+}
+
 const tokenTimeout = 10_000;
 
 export const push: PushFacility = {
@@ -49,11 +65,14 @@ export const push: PushFacility = {
     hasFirebase() ? onMessage(getMessaging(), (message) => listener(toMessage(message))) : () => {},
   subscribeToOpened: (listener) =>
     hasFirebase()
-      ? onNotificationOpenedApp(getMessaging(), (message) => listener(toMessage(message)))
+      ? onNotificationOpenedApp(getMessaging(), async (message) => {
+          listener(toMessage(message));
+          await isFirstOpening(message).catch(() => {});
+        })
       : () => {},
   async getInitial() {
     const message = hasFirebase() ? await getInitialNotification(getMessaging()) : null;
-    return message ? toMessage(message) : undefined;
+    return message && (await isFirstOpening(message).catch(() => true)) ? toMessage(message) : undefined;
   },
   handleInBackground(handler) {
     if (hasFirebase()) setBackgroundMessageHandler(getMessaging(), handler);

@@ -1,6 +1,7 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
+import { ClockHooks } from '#/core/time/ClockHooks';
 import { NorkMutation } from '#/graphql/NorkMutation';
 import { crashReports } from '#/platform/crashReports';
 import { deviceFacts } from '#/platform/deviceFacts';
@@ -31,13 +32,15 @@ function useLinkWithDevice(): (token: string) => void {
   );
 }
 
-/** Reads whether notifications may show, on demand, and keeps the last answer. */
+/** Reads whether notifications may show, also when somebody comes back from the phone's settings, and on demand. */
 function useCheckNotificationPermission() {
   const [status, setStatus] = useState<Permission>();
   const check = useCallback(
     () => void permissions.checkNotifications().then(setStatus, crashReports.report),
     [],
   );
+  useEffect(check, [check]);
+  ClockHooks.useAppStateChange(check);
   return [check, status] as const;
 }
 

@@ -67,6 +67,10 @@ export const firebaseModules = {
     eventsAddListener: resolved,
     eventsRemoveListener: resolved,
   }),
+  NativeRNFBTurboAnalytics: turboModule('NativeRNFBTurboAnalytics', {
+    logEvent: resolved,
+    setAnalyticsCollectionEnabled: resolved,
+  }),
   NativeRNFBTurboMessaging: turboModule(
     'NativeRNFBTurboMessaging',
     {

@@ -19,7 +19,11 @@ function ask(name: string) {
 
 async function request(names: string[]) {
   const opensDialog = names.some((name) => ['ask', 'refused'].includes(stateOf(name)));
-  const askAll = () => names.map(ask);
+  // Both kinds of position are one question, and one refusal.
+  const askAll = () => {
+    const answers = new Map([...new Set(names.map(short))].map((name) => [name, ask(name)] as const));
+    return names.map((name) => answers.get(short(name))!);
+  };
   return opensDialog ? inFront(askAll) : askAll();
 }
 
@@ -35,7 +39,6 @@ export const permissionModules = {
   RNPermissions: turboModule('RNPermissions', {
     check: async (name: string) => check(name),
     checkMultiple: async (names: string[]) => Object.fromEntries(names.map((name) => [name, check(name)])),
-    checkNotifications: async () => ({ status: check('POST_NOTIFICATIONS'), settings: {} }),
     request: async (name: string) => (await requestMultiple([name]))[name],
     requestMultiple,
     shouldShowRequestRationale: async (name: string) => stateOf(name) === 'refused',

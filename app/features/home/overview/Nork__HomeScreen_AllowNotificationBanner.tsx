@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '#/i18n/I18n';
 import { crashReports } from '#/platform/crashReports';
@@ -31,8 +31,7 @@ export function AllowNotificationBanner({ onPress = openSettings }: { onPress?: 
 
 /** Once the phone no longer asks, only its settings can allow notifications. */
 export const Nork__HomeScreen_AllowNotificationBanner = memo(function BannerWhenBlocked() {
-  const [check, status] = DeviceLink.useCheckNotificationPermission();
-  useEffect(check, [check]);
+  const [, status] = DeviceLink.useCheckNotificationPermission();
   return status === 'blocked' ? <AllowNotificationBanner /> : null;
 });
 

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { AllowNotificationBanner } from '#/features/home/overview/Nork__HomeScreen_AllowNotificationBanner';
 import { NotificationPrompts } from '#/features/home/overview/NotificationPrompts';
 import { t } from '#/i18n/I18n';
@@ -21,9 +20,8 @@ export function NotificationSetting() {
   const [check, status] = DeviceLink.useCheckNotificationPermission();
   const dispatch = AppStore.useDispatch();
   const { green, secondarySystemBackground } = Theme.useColors();
-  // Also on return from the question, and from the phone's settings.
+  // Also on return from the question.
   useFocusEffect(check);
-  ClockHooks.useAppStateChange(check);
 
   const ask = () => {
     // Or the application would ask a second time by itself.
