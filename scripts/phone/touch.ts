@@ -21,8 +21,11 @@ const isWithin = ([x, y]: Point, { box, props }: View) => {
 
 export const clips = (view: View) => view.props.overflow === 'hidden' || isScroller(view);
 
-/** The views under a point, from the innermost outwards: what is drawn last is asked first, as in TouchTargetHelper.kt. */
-function search(view: View, point: Point): View[] | undefined {
+/**
+ * The views under a point, from the innermost outwards: what is drawn last is asked first, as in TouchTargetHelper.kt.
+ * Android itself passes over texts, which want no touch.
+ */
+function search(view: View, point: Point, isForSystem = false): View[] | undefined {
   const { props, matrix, name, children } = view;
   const isGone = props.display === 'none' || (name === 'RNSScreen' && props.activityState === 0);
   const events = String(props.pointerEvents ?? 'auto');
@@ -35,16 +38,18 @@ function search(view: View, point: Point): View[] | undefined {
       .map((child, index) => ({ child, index, level: Number(child.props.zIndex ?? 0) }))
       .sort((one, other) => other.level - one.level || other.index - one.index);
     for (const { child } of front) {
-      const found = search(child, point);
+      const found = search(child, point, isForSystem);
       if (found) return [...found, view];
     }
   }
-  return isInside && events !== 'box-none' ? [view] : undefined;
+  const isPassed = events === 'box-none' || (isForSystem && name === 'RCTText');
+  return isInside && !isPassed ? [view] : undefined;
 }
 
-export function viewsAt(application: Application, point: Point): View[] {
+export function viewsAt(application: Application, point: Point, isForSystem = false): View[] {
   // Only the window in front is touched.
-  return (search(application.look().windows.at(-1)!, point) ?? []).filter(({ node }) => node.tag > 0);
+  const found = search(application.look().windows.at(-1)!, point, isForSystem) ?? [];
+  return found.filter(({ node }) => node.tag > 0);
 }
 
 const limits = (offset: number, start: unknown, end: unknown) =>
@@ -68,11 +73,14 @@ const states = { undetermined: 0, began: 2, active: 4, end: 5 };
 /** One finger, from where it comes down to where it is lifted. */
 export class Finger {
   private readonly under: View[];
+  /** What scrolls and turns by itself. */
+  private readonly underForSystem: View[];
   constructor(
     private application: Application,
     private start: Point,
   ) {
     this.under = viewsAt(application, start);
+    this.underForSystem = viewsAt(application, start, true);
   }
 
   private send(name: string, [x, y]: Point, isDown: boolean): void {
@@ -141,7 +149,7 @@ export class Finger {
       break;
     }
     this.send('topTouchEnd', this.start, false);
-    const [view] = this.under;
+    const [view] = this.underForSystem;
     // Android's own switch turns by itself, and tells.
     if (view?.name === 'AndroidSwitch' && view.props.enabled !== false)
       this.application.tell(view, 'topChange', { value: !view.props.on });
@@ -153,7 +161,7 @@ export class Finger {
     const at = (step: number): Point => [(dx * step) / steps, (dy * step) / steps];
     const speed: Point = [(dx / duration) * 1000, (dy / duration) * 1000];
     this.send('topTouchStart', this.start, true);
-    for (const view of this.under) {
+    for (const view of new Set([...this.under, ...this.underForSystem])) {
       const pan = this.recognisersOf('Pan', view).find((each) => takes(each, dx, dy));
       if (pan) {
         this.send('topTouchCancel', this.start, false);

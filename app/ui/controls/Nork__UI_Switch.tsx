@@ -1,4 +1,5 @@
 import { StyleSheet, Switch } from 'react-native';
+import { TapShield } from '#/ui/overlays/TapShield';
 import { Theme } from '#/ui/theme/Theme';
 
 const androidActiveTrackColor = '#9d9ce6';
@@ -10,7 +11,7 @@ type Props = {
   accessibilityLabel?: string;
 };
 
-function ThemedSwitch({ value, ...props }: Props) {
+function ThemedSwitch({ value, onValueChange, ...props }: Props) {
   const { gray3, indigo, white } = Theme.useColors();
   // React Native for the browser has a name of its own for the thumb that is on.
   const thumb = { thumbColor: value ? indigo : white, activeThumbColor: indigo };
@@ -19,6 +20,10 @@ function ThemedSwitch({ value, ...props }: Props) {
       {...props}
       {...thumb}
       value={value}
+      // Android's switch turns by itself, also by a touch that is to press nothing.
+      onValueChange={(next) => {
+        if (!TapShield.hasTakenTouch()) onValueChange(next);
+      }}
       trackColor={{ true: androidActiveTrackColor, false: gray3 }}
       style={props.disabled && styles.disabled}
     />
