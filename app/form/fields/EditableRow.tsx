@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useLatest } from '#/core/useLatest';
+import { keepFocus } from '#/form/fields/keepFocus';
 import { Nork__Form_RowItem } from '#/form/fields/Nork__Form_RowItem';
 import { keyboard } from '#/platform/keyboard';
 
@@ -17,13 +18,6 @@ export type EditableRowProps = Omit<
   /** Called whenever an edit ends or the keyboard hides, also for another row, and when the row goes away. */
   onEnd?: () => void;
   disabled?: boolean;
-};
-
-/** In a browser a press would take the focus from the field, and end the edit before the row hears of the press. */
-const keepingFocus = {
-  onMouseDown(event: { target: unknown; preventDefault: () => void }) {
-    if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
-  },
 };
 
 /**
@@ -53,7 +47,7 @@ export function EditableRow({
     setEditing(true);
   }
   return (
-    <View {...keepingFocus}>
+    <View {...keepFocus}>
       <Nork__Form_RowItem
         {...row}
         showAccessory={false}

@@ -15,6 +15,7 @@ import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableCon
 import { reach } from '#/ui/controls/reach';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
 import { ModalLayer } from '#/ui/overlays/ModalLayer';
+import { ownLayer } from '#/ui/overlays/ownLayer';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
@@ -122,8 +123,7 @@ const menuStyles = {
     borderRadius: cornerRadius,
     overflow: 'hidden',
     backgroundColor: palette.secondarySystemGroupedBackground,
-    // Painted together with the backdrop, a browser darkens what lies behind its corners twice.
-    ...({ willChange: 'transform' } as ViewStyle),
+    ...ownLayer,
   }),
 };
 
