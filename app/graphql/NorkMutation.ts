@@ -59,8 +59,6 @@ export type MutateArguments<Data, Variables, Result> = MutationOptions<Data, Var
   onError?: (errors: MutationError[]) => void;
   /** Nobody knows whether the change was made: the request failed. The banner is shown already. */
   onFailure?: () => void;
-  /** Asked after a failure. Where an event has brought the result, only the answer was lost: the change is made. */
-  findResult?: () => Result | undefined;
   /** False keeps a refusal out of the banner, for a screen that shows the errors itself. */
   showErrors?: boolean;
   /** False keeps failures quiet. */
@@ -146,8 +144,6 @@ function Make<Data, Variables, Result = ResultOf<Data>>(config: Config<Data, Var
 
       const data = GraphQLRecords.read((answer.data ?? undefined) as Wire<Data> | undefined);
       if (answer.error || !data) {
-        const found = call.findResult?.();
-        if (found) return void onCompleted?.(found);
         onFailure?.();
         return handleError(
           answer.error ?? new EmptyAnswer('The answer held no data and no error'),

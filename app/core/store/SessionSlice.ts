@@ -34,9 +34,12 @@ export type WorkspaceInfo = { name: string; size: WorkspaceSize };
 /** What somebody has typed to sign up. It outlasts going back and a restart, until somebody signs in. */
 export type SignUpDraft = { person?: Person; business?: WorkspaceInfo; industry?: Industry };
 
-/** Typed, or sent without an answer so far. With a `sendId` the server may have it already. */
+/** Typed, or sent without an answer so far. */
 export type UnsentMessage = {
+  /** Once it was sent: by this id the server knows a message that it has already. */
   sendId?: string;
+  /** While its answer may still come. After a refusal or a failure it is in the input again. */
+  sentAt?: number;
   text: string;
   attachments: readonly {
     object: PickedMedia;

@@ -12,7 +12,6 @@ import {
   MessageUpdatedSubscription,
 } from '#/features/messaging/ChatOperations.generated';
 import { isPending } from '#/features/messaging/conversation/conversationRows';
-import { useArrivals } from '#/features/messaging/useArrivals';
 import type { SubscribeToMore } from '#/graphql/ConnectionBuilder';
 import type { ChatMessage } from '#/graphql/fragments/chat.generated';
 import type { MutationError } from '#/graphql/fragments/common.generated';
@@ -35,7 +34,6 @@ export type PerformMessageAction = (messageId: string) => PerformAction;
 /** `onNotSent` runs after a refusal and after a failure. */
 function useMessageSender(channelId: string) {
   const [send] = ChatOperations.useSendMessageMutation(channelId);
-  const watchArrival = useArrivals(channelId);
   return useCallback(
     (
       message: string,
@@ -43,20 +41,14 @@ function useMessageSender(channelId: string) {
       onSent: () => void,
       onNotSent: () => void,
       clientMutationId: string,
-    ) => {
-      const arrival = watchArrival(message, attachments?.length ?? 0);
-      return send({
+    ) =>
+      send({
         variables: { input: { channelId, message, attachments, clientMutationId } },
-        findResult: arrival.find,
-        onCompleted(sent) {
-          arrival.claim(sent);
-          onSent();
-        },
+        onCompleted: onSent,
         onError: onNotSent,
         onFailure: onNotSent,
-      });
-    },
-    [channelId, send, watchArrival],
+      }),
+    [channelId, send],
   );
 }
 

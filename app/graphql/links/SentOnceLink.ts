@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
-import { defer, finalize, mergeMap, Observable, retry, tap, timer } from 'rxjs';
+import { defer, finalize, merge, mergeMap, Observable, retry, tap, timer } from 'rxjs';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import type { SentChange } from '#/core/store/SessionSlice';
@@ -48,16 +48,20 @@ const untilOnline = new Observable<void>((observer) => {
   return connection.subscribe(check);
 });
 
-/** Sends again what got no answer, once there is a connection, and not in the name of whoever has signed in since. */
+/**
+ * Sends again what got no answer, once there is a connection, and not in the name of whoever has signed in since. Nor
+ * after `retryTime`: "I'm ten minutes late" would be wrong the next morning.
+ */
 function repeat(send: () => Observable<ApolloLink.Result>) {
   // Without a connection nothing has gone out, and its sender learns that at once.
   if (!connection.isOnline()) return send();
   const sender = CurrentSession.getOwner();
+  const end = new Date(Date.now() + retryTime);
   const delay = (error: unknown) =>
     timer(1000).pipe(
-      mergeMap(() => untilOnline),
+      mergeMap(() => merge(untilOnline, timer(end))),
       tap(() => {
-        if (!CurrentSession.isSame(sender, CurrentSession.getOwner())) throw error;
+        if (Date.now() >= +end || !CurrentSession.isSame(sender, CurrentSession.getOwner())) throw error;
       }),
     );
   return defer(send).pipe(retry({ count: 2, delay }));
@@ -100,4 +104,4 @@ function make() {
   });
 }
 
-export const SentOnceLink = { make, happensOnce, isInDoubt };
+export const SentOnceLink = { make, happensOnce, isInDoubt, retryTime };

@@ -116,7 +116,7 @@ test('of a conversation that is open twice, both drafts last, and the one above 
   expect(saved()).toMatchObject([{ text: 'Key?\nLamp?' }]);
 });
 
-test('what has no answer when the application ends is in the input at the next start, and goes with the sign-out', async () => {
+test('what has no answer when the application ends is kept for the next start, and goes with the sign-out', async () => {
   const open = () =>
     render(<Nork__UI_MessageComposer draftKey="emma/terrace" onSendingMessage={jest.fn()} />, {
       wrapper: KitProviders,

@@ -37,6 +37,8 @@ type Options = {
 const compose = ({ s3Key, object }: PendingAttachment): ComposedAttachment[] =>
   s3Key === undefined ? [] : [{ s3Key, object, type_: isVideo(object) ? 'VIDEO' : 'PHOTO' }];
 
+const joinLines = (...texts: string[]) => texts.filter(Boolean).join('\n');
+
 /** A message as it stands in the composer: its text and attachments, until they are sent. */
 export function useDraft({ draftKey, uploader, input, onSendingMessage }: Options) {
   const [text, setText] = useState('');
@@ -51,11 +53,19 @@ export function useDraft({ draftKey, uploader, input, onSendingMessage }: Option
 
   const restored = useRef<UnsentMessage>(undefined);
   const ownKey = useId();
-  const { saveDraft, follow } = useUnsent(draftKey ?? ownKey, {
+  const { saveDraft, post } = useUnsent(draftKey ?? ownKey, {
+    send: ({ text: message, attachments: files, sendId }, onSent, onNotSent) =>
+      onSendingMessage(message, files.flatMap(compose), onSent, onNotSent, sendId),
     restore(unsent) {
-      restored.current = unsent;
-      // Whatever was begun in the meantime stays too.
-      setText((since) => [unsent.text, since].filter(Boolean).join('\n'));
+      // It stands behind what has come back before it, and before whatever was begun in the meantime.
+      const earlier = restored.current?.text ?? '';
+      const text = joinLines(earlier, unsent.text);
+      restored.current = earlier ? { text, attachments: [] } : unsent;
+      setText((since) =>
+        since === earlier || since.startsWith(`${earlier}\n`)
+          ? joinLines(text, since.slice(earlier.length + 1))
+          : joinLines(unsent.text, since),
+      );
       setAttachments((since) => [
         ...unsent.attachments.filter(({ object }) => !since.some((one) => one.object.path === object.path)),
         ...since,
@@ -88,19 +98,17 @@ export function useDraft({ draftKey, uploader, input, onSendingMessage }: Option
     if (!draft.current) return;
     const { text: typed, attachments: pending } = draft.current;
     const message = typed.trim();
-    const composed = pending.flatMap(compose);
     focus();
     input.current?.clear();
     setText('');
-    if (message === '' && composed.length === 0) return;
+    if (message === '' && !pending.some(({ s3Key }) => s3Key)) return;
     draft.current = undefined;
     setAttachments([]);
     const before = restored.current;
     restored.current = undefined;
     const isRetry = before?.text === message && isEqual(before.attachments, pending);
     const sendId = (isRetry && before.sendId) || RandomId.make();
-    const { forget, keep } = follow({ sendId, text: message, attachments: pending });
-    onSendingMessage(message, composed, forget, keep, sendId);
+    post({ sendId, text: message, attachments: pending });
   }
 
   return {

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NEVER } from 'rxjs';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { ChatOperations } from '#/features/messaging/ChatOperations';
 import { MessagesQuery } from '#/features/messaging/ChatOperations.generated';
 import { Nork__MessagesScreen } from '#/features/messaging/conversation/Nork__MessagesScreen';
@@ -11,6 +13,7 @@ import { navigate } from '#/navigation/api/navigate';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { alert } from '#/platform/alert';
 import { appState } from '#/platform/appState';
+import { connection } from '#/platform/connection';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
 import { AutoLinkText } from '#/ui/text/AutoLinkText';
@@ -83,36 +86,84 @@ async function send(text: string) {
   await press('Send');
 }
 
-test('after a lost answer a retry makes no second message, but the same words typed anew do', async () => {
+test('a lost answer is asked for again; after several, a retry makes no second message, but the same words typed anew do', async () => {
   const { company, db } = await open('employee', 'Everyone');
   await screen.findByText('You are a star, thank you!');
   const stored = () => db.ChatMessage.list({ message: 'Mine!' });
-  const loseAnswer = async () => {
-    company.faults.add({ operation: 'CreateMessageMutation', kind: 'cut' });
+  const loseAnswers = async (times: number) => {
+    company.faults.add({ operation: 'CreateMessageMutation', kind: 'cut', times });
     await send('Mine!');
-    await waitFor(() => expect(input()).toHaveDisplayValue('Mine!'));
   };
-  await loseAnswer();
-  await press('Send');
+  await loseAnswers(1);
   await screen.findByLabelText('Sent');
+  expect(input()).toHaveDisplayValue('');
   expect(stored()).toHaveLength(1);
 
-  await loseAnswer();
+  await loseAnswers(3);
+  await waitFor(() => expect(input()).toHaveDisplayValue('Mine!'));
+  await press('Send');
+  await waitFor(() => expect(screen.getAllByText('Mine!')).toHaveLength(2));
+  expect(stored()).toHaveLength(2);
+
+  await loseAnswers(3);
+  await waitFor(() => expect(input()).toHaveDisplayValue('Mine!'));
   fireEvent.changeText(input(), '');
   await send('Mine!');
-  await waitFor(() => expect(stored()).toHaveLength(3));
+  await waitFor(() => expect(stored()).toHaveLength(4));
+});
+
+function loseConnection() {
+  const isOnline = jest.spyOn(connection, 'isOnline').mockReturnValue(false);
+  jest.spyOn(connection, 'subscribe');
+  return function reconnect() {
+    isOnline.mockReturnValue(true);
+    act(() => {
+      for (const [listener] of jest.mocked(connection.subscribe).mock.calls) listener(true);
+    });
+  };
+}
+
+test('a message whose answer goes with the connection is being sent until it is back, and arrives once', async () => {
+  const { company, db } = await open('employee', 'Everyone');
+  await screen.findByText('You are a star, thank you!');
+  company.faults.add({ operation: 'CreateMessageMutation', kind: 'cut' });
+  await send('Mine!');
+  const reconnect = loseConnection();
+  await waitFor(() => expect(db.ChatMessage.list({ message: 'Mine!' })).toHaveLength(1));
+  expect(screen.getByLabelText('Sending')).toBeOnTheScreen();
+  reconnect();
+  await screen.findByLabelText('Sent');
+  expect(input()).toHaveDisplayValue('');
+  expect(db.ChatMessage.list({ message: 'Mine!' })).toHaveLength(1);
+});
+
+test('what is still being sent the next morning is in the input, in its order', async () => {
+  const { company, db } = await open('employee', 'Everyone');
+  await screen.findByText('You are a star, thank you!');
+  company.faults.add({ operation: 'CreateMessageMutation', kind: 'drop' });
+  await send('Ten minutes late');
+  const reconnect = loseConnection();
+  await send('Sorry');
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 8 * 3_600_000);
+  reconnect();
+  await waitFor(() => expect(input()).toHaveDisplayValue('Ten minutes late\nSorry'));
+  expect(db.ChatMessage.list(({ message }) => /^(Ten minutes late|Sorry)$/.test(message ?? ''))).toEqual([]);
 });
 
 test('a send that fails after the conversation was left is in the input at the return', async () => {
   const { company, channelMember } = await open('employee', 'Everyone');
   await screen.findByText('You are a star, thank you!');
   let fail = () => {};
+  const failure = new Promise<void>((resolve) => {
+    fail = resolve;
+  });
   const answer = fetch;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
-    if (String(options?.body).includes('Mine!')) await new Promise<void>((resolve) => (fail = resolve));
+    if (String(options?.body).includes('Mine!')) await failure;
     return answer(address, options);
   });
-  company.faults.add({ operation: 'CreateMessageMutation', kind: 'drop' });
+  company.faults.add({ operation: 'CreateMessageMutation', kind: 'drop', times: 3 });
   await send('Mine!');
   await screen.findByText('Mine!');
   act(() => navigate('MESSAGES_SCREEN', { channelMember: undefined as never }));
@@ -123,6 +174,30 @@ test('a send that fails after the conversation was left is in the input at the r
   await waitFor(() => expect(input()).toHaveDisplayValue('Mine!'));
   await send('Mine!');
   await waitFor(() => expect(screen.queryByText(/Check your internet connection/)).not.toBeOnTheScreen());
+});
+
+test('what was on its way when the application ended goes out again, and stands once; older words are in the input', async () => {
+  const { db, channelMember, channelId } = await open('employee', 'Everyone');
+  await screen.findByText('You are a star, thank you!');
+  const said = (message: string) => db.ChatMessage.list({ channelId, message });
+  await send('Room 12 is done');
+  await screen.findByLabelText('Sent');
+  act(() => navigate('MESSAGES_SCREEN', { channelMember: undefined as never }));
+  const sentAt = Date.now() - 60_000;
+  const messages = [
+    { text: 'Room 12 is done', sendId: said('Room 12 is done')[0]!.clientMutationId!, sentAt },
+    { text: 'Room 12 is done', sendId: 'again', sentAt },
+    { text: 'Going home', sendId: 'never arrived', sentAt },
+    { text: 'Ten minutes late', sendId: 'last night', sentAt: sentAt - 8 * 3_600_000 },
+    { text: 'See' },
+  ].map((message) => ({ ...message, attachments: [] }));
+  const key = `${AppStoreSetup.getAppState().session.user?.id}/${channelId}`;
+  act(() => AppStoreSetup.store.dispatch(AppAction.Session.SetUnsentMessages({ key, messages })));
+  act(() => navigate('MESSAGES_SCREEN', { channelMember }));
+  await waitFor(() => expect(said('Going home')).toHaveLength(1));
+  expect(said('Room 12 is done')).toHaveLength(2);
+  expect(input()).toHaveDisplayValue('Ten minutes late\nSee');
+  await waitFor(() => expect(AppStoreSetup.getAppState().session.unsentMessages?.[key]).toHaveLength(1));
 });
 
 function receive(message: string, channelId: string, like: ChatMessage) {
