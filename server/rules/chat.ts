@@ -91,9 +91,10 @@ export const chatRules = defineRules({
   mutations: {
     createMessage({ channelId, message, attachments, clientMutationId }, context) {
       const { db, me, may, send, company } = context;
-      const channel = findChannel(context, channelId);
+      // First of all: whoever was taken out of a private channel finds nothing there any more.
       const member = membershipIn(context, channelId);
       if (!member) throw refuse('not_authorized', 'You no longer belong to this conversation');
+      const channel = findChannel(context, channelId);
       const stored = clientMutationId && db.ChatMessage.find({ channelId, userId: me.id, clientMutationId });
       if (stored) return stored;
       if (channel.archivedAt) throw refuse('invalid_action', 'This channel is archived');

@@ -69,7 +69,7 @@ test('a message reaches the members of its channel, who count it until they look
   const send = (name: PersonName, message: string) =>
     change(name, 'createMessage', { channelId, message }, 'id read user { name }');
 
-  expect((await send('contractor', 'Hi')).errors).toEqual([{ type: 'record_not_found' }]);
+  expect((await send('contractor', 'Hi')).errors).toEqual([{ type: 'not_authorized' }]);
   expect((await send('manager', ' ')).errors).toEqual([{ type: 'invalid' }]);
   const { result } = await send('manager', 'Knives are sharpened');
   expect(result).toMatchObject({ read: true, user: { name: 'Marcus Reed' } });

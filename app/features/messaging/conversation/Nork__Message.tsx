@@ -109,10 +109,14 @@ function Message({ message, sameUserWithPrev, newest, isMenuOpen, onPerformMessa
   );
 }
 
-/** Every change of a message raises its `updatedAt`; only the addresses of its files are signed anew without that. */
+/**
+ * Every change of a message raises its `updatedAt`, with two exceptions: the notice in place of a deleted one comes in
+ * the reader's language, and the addresses of files are signed anew.
+ */
 const isSameMessage = (a: ChatMessage, b: ChatMessage) =>
   a.id === b.id &&
   +a.updatedAt === +b.updatedAt &&
+  a.message === b.message &&
   a.chatAttachments.length === b.chatAttachments.length &&
   a.chatAttachments.every(({ url }, index) => url === b.chatAttachments[index]?.url);
 
