@@ -56,6 +56,9 @@ export async function startChangingServer(
     }
   }
 
+  // Half a change may also fail later, when its clock ticks. That ends nothing either: the next save takes its place.
+  process.on('uncaughtException', (error) => console.error(error));
+
   followFiles(['server', 'app/rules', 'app/core/time'], /(?<!\.test|\.generated)\.ts$|\.graphql$/, takeUp);
   return { url: server.url, stop: () => server.stop() };
 }

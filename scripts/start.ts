@@ -1,6 +1,6 @@
 // Starts the local server and the application, and opens the page with the phone.
 import { exec, spawn } from 'node:child_process';
-import { writeFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -12,6 +12,19 @@ const usage = `npm start -- [options]
   --host 0.0.0.0   lets other devices in
   --fresh          begins with a fresh sample company
   --no-open        doesn't open a browser`;
+
+const data = join(__dirname, '../.data');
+
+/** Where one runs that was started in this folder. */
+async function findRunning(): Promise<string | undefined> {
+  try {
+    const [bundler, url] = ['bundler', 'url'].map((name) => readFileSync(join(data, name), 'utf8'));
+    await Promise.all([fetch(`${bundler}/status`), fetch(`${url}/control/start`)]);
+    return url;
+  } catch {
+    return undefined;
+  }
+}
 
 function freePort(): Promise<number> {
   return new Promise((resolve, reject) => {
@@ -110,6 +123,10 @@ async function main(): Promise<void> {
   const port = Number(values.port);
   if (!(Number.isInteger(port) && port > 0 && port < 65_536))
     throw new Error(`"${values.port}" is not a port.`);
+  const running = await findRunning();
+  // A second one would overwrite what the first keeps.
+  if (running)
+    throw new Error(`Norvik runs already at ${running}. To start it anew, stop it there with Ctrl-C.`);
   const bundlerPort = await freePort();
   const bundler = `http://127.0.0.1:${bundlerPort}`;
   const server = await startChangingServer({ port, host: values.host, fresh: values.fresh, bundler });
@@ -118,9 +135,13 @@ async function main(): Promise<void> {
   await generate();
   const stopBundler = await startBundler(bundlerPort);
   // For `npm run e2e`, whose servers take the application from this bundler.
-  writeFileSync(join(__dirname, '../.data/bundler'), bundler);
+  writeFileSync(join(data, 'bundler'), bundler);
+  writeFileSync(join(data, 'url'), server.url);
   followFiles(['server/schema', 'app'], /\.graphql$/, () =>
-    generate().catch((error) => console.error(error.message)),
+    generate().then(
+      () => console.log('The types follow your change.'),
+      (error) => console.error(error.message),
+    ),
   );
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => {
