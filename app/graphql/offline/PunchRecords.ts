@@ -1,4 +1,4 @@
-import type { ApolloCache, ApolloClient } from '@apollo/client';
+import type { ApolloCache, ApolloClient, Reference } from '@apollo/client';
 import { Constants } from '#/core/Constants';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import { TimeFormats } from '#/core/time/TimeFormats';
@@ -35,12 +35,17 @@ function getDeductibleMinutes(cache: ApolloCache, shiftId: string | null): numbe
   return CacheRecords.readFragment(cache, ShiftBreak, shiftId)?.breakDuration ?? 0;
 }
 
-/** What its time card makes of a shift. */
-function moveShift(cache: ApolloCache, { shiftId, state }: Pick<FullTimeCard, 'shiftId' | 'state'>): void {
+/** What its time card makes of a shift. One that is over comes without a card until the server has the clock-in. */
+function moveShift(cache: ApolloCache, { id, shiftId, state }: TimeCard): void {
   const shiftState = PunchTimes.shiftStateOf(state);
   if (!shiftId || !shiftState) return;
-  const fields = { state: (before: string) => (before === 'PROCESSED' ? before : shiftState) };
-  cache.modify({ id: `Shift:${shiftId}`, fields });
+  cache.modify<{ state: string; timeCard: Reference | null }>({
+    id: `Shift:${shiftId}`,
+    fields: {
+      state: (before) => (before === 'PROCESSED' ? before : shiftState),
+      timeCard: (before) => before ?? { __ref: `TimeCard:${id}` },
+    },
+  });
 }
 
 /** Moves the cached time card, and its shift with it when this is the latest punch. */
