@@ -23,6 +23,16 @@ function getErrors(data: unknown): MutationError[] {
   return payload.errors;
 }
 
+/**
+ * What the server says against a queued change. Nothing at all when it has not dealt with the change yet: it only
+ * reports an error, or the session has run out.
+ */
+function getVerdict(data: unknown): MutationError[] | undefined {
+  const errors = get(data)?.errors;
+  if (!Array.isArray(errors) || errors.some((error) => error?.type === 'unauthorized')) return undefined;
+  return errors;
+}
+
 /** The `getErrors` of a change that only counts as made when its result comes back. */
 function requireResult(data: unknown): MutationError[] {
   const errors = getErrors(data);
@@ -30,4 +40,4 @@ function requireResult(data: unknown): MutationError[] {
   return [{ __typename: 'MutationError', type: 'no_result', fullMessage: null, attribute: null }];
 }
 
-export const MutationPayload = { get, getErrors, requireResult, Unreadable };
+export const MutationPayload = { get, getErrors, getVerdict, requireResult, Unreadable };

@@ -1,6 +1,7 @@
 import type { AddressInfo } from 'node:net';
 import type { DocumentNode } from '@apollo/client';
 import type * as TestingLibrary from '@testing-library/react-native';
+import { parse } from 'graphql';
 import type * as React from 'react';
 import type * as SyncHooks from '#/graphql/offline/TimeCardSyncHooks';
 import { type RunningApp, SimulatedPhone } from '#/testing/SimulatedPhone';
@@ -348,6 +349,20 @@ test('two quick taps with a selfie are one punch, which is kept long before it i
   expect(told).toEqual(['kept, CLOCKED_IN', 'answered']);
 });
 
+test('a punch made before the queue has started is kept and answered as any other', async () => {
+  const told: string[] = [];
+  const end = app.AppStoreSetup.store.subscribe(() => {
+    end();
+    app.GraphqlClientSetup.offlineQueue.start();
+  });
+  await getScreenCalls().syncPunches({
+    variables: clockIn,
+    onKept: () => told.push('kept'),
+    onCompleted: () => told.push('answered'),
+  });
+  expect([told, arrived()]).toEqual([['kept', 'answered'], [['CLOCK_IN', at(0)]]]);
+});
+
 test('work has its end, though the clock was put back meanwhile and the same was clocked again later', async () => {
   line.cut();
   setOnline(false);
@@ -385,13 +400,23 @@ test('work has its end, though the clock was put back meanwhile and the same was
 test('what was asked before a punch, and is answered after it, does not take it away', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const { client } = app.GraphqlClientSetup;
+  // Nobody has come to it, as far as the server knows: then a shift has no time card any more.
+  const shift = company.db.Shift.get('shift');
+  if (shift) company.db.Shift.update(shift, { state: 'ABSENT', startTime: at(0), endTime: at(300) });
+  const shown = parse('{ shift(id: "shift") { __typename id state timeCard { __typename id state } } }');
   line.delayNextAnswer(300);
   const variables = { id: 'card' };
-  const asked = client.query({ query: app.TimeCardOperations.TimeCardQuery, variables });
+  const asked = [
+    client.query({ query: app.TimeCardOperations.TimeCardQuery, variables }),
+    client.query({ query: shown }),
+  ];
   await pause(100);
   await punch('CLOCK_IN', at(0));
-  await asked;
+  await Promise.all(asked);
   expect(shownCard()).toMatchObject({ state: 'CLOCKED_IN', punches: [{ punchType: 'CLOCK_IN' }] });
+  expect(client.readQuery({ query: shown })).toMatchObject({
+    shift: { state: 'ON_SHIFT', timeCard: { id: 'card', state: 'CLOCKED_IN' } },
+  });
 });
 
 test('a start removes the files that nothing refers to', async () => {

@@ -1,5 +1,5 @@
 import type { ApolloCache, ApolloLink } from '@apollo/client';
-import { first, Observable, type Observer, type Subscriber, Subscription, tap, timeout, timer } from 'rxjs';
+import { first, Observable, type Observer, type Subscriber, tap, throwError, timeout } from 'rxjs';
 import { FlashMessage } from '#/core/FlashMessage';
 import { type QueuedOperation, selectQueue } from '#/core/store/ApolloQueueSlice';
 import { AppAction } from '#/core/store/AppAction';
@@ -13,18 +13,13 @@ import { type NorkContext, NorkMutation } from '#/graphql/NorkMutation';
 import { LateAnswers } from '#/graphql/offline/LateAnswers';
 import { LeftToQueue } from '#/graphql/offline/LeftToQueue';
 import { PendingPunches } from '#/graphql/offline/PendingPunches';
-import { type QueuedMutation, QueuedMutations } from '#/graphql/offline/QueuedMutations';
+import { QueuedMutations } from '#/graphql/offline/QueuedMutations';
+import { SendLoop } from '#/graphql/offline/SendLoop';
 import { WaitingPhotos } from '#/graphql/offline/WaitingPhotos';
 import { RandomId } from '#/graphql/RandomId';
 import { safely } from '#/graphql/safely';
-import { RefusedPhoto } from '#/graphql/upload/RefusedPhoto';
-import { appState } from '#/platform/appState';
-import { connection } from '#/platform/connection';
+import type { RefusedPhoto } from '#/graphql/upload/RefusedPhoto';
 import { crashReports } from '#/platform/crashReports';
-
-/** Between the starts of two attempts. The first repetitions come sooner: many a failure is over in a moment. */
-const longestInterval = 20_000;
-const shortestInterval = 1000;
 
 /** What the queue has to know of a call. */
 export type QueuedContext = NorkContext & {
@@ -48,6 +43,12 @@ const { dispatch, subscribe } = AppStoreSetup.store;
 const getQueue = () => selectQueue(AppStoreSetup.getAppState());
 const getLeaving = () => AppStoreSetup.getAppState().apolloQueue.leaving ?? [];
 const describe = ({ name, id }: QueuedOperation) => `${name}:${id}`;
+
+/** Changes are only sent in the session they were made in. */
+function getOwnOperations(): QueuedOperation[] {
+  const owner = CurrentSession.getOwner();
+  return owner ? getQueue().filter((operation) => CurrentSession.isSame(operation, owner)) : [];
+}
 
 /** A device that refuses may only be busy, so it is asked again for half a second. */
 async function insist(write: () => Promise<boolean>): Promise<boolean> {
@@ -75,112 +76,57 @@ function drop(operations: QueuedOperation[]): void {
   dispatch(AppAction.ApolloQueue.Forget(operations));
 }
 
-/**
- * What the server says against a change. Nothing at all when it has not dealt with the change yet: it only reports an
- * error, or the session has run out.
- */
-function getVerdict({ data }: ApolloLink.Result): MutationError[] | undefined {
-  const errors = MutationPayload.get(data)?.errors;
-  if (!Array.isArray(errors) || errors.some((error) => error?.type === 'unauthorized')) return undefined;
-  return errors;
+/** What an earlier run left counts as made anew. */
+function renewQueue(): void {
+  console.log('App StartUp: Re-send all pending mutations from queue');
+  for (const operation of [...getLeaving(), ...getQueue()]) {
+    if (QueuedMutations.get(operation.name)) {
+      dispatch(AppAction.ApolloQueue.AddOperation(renew(operation)));
+    } else {
+      console.log(`Mutation ${operation.name}is not handled`);
+    }
+    console.log(`Remove mutation from queue after app startup ${describe(operation)}`);
+    dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
+  }
+  dispatch(AppAction.ApolloQueue.Forget(getLeaving()));
 }
 
 /**
- * Sends queued changes until the server has answered each one. The saved queue is the only source: a change made
- * just now, one left by an earlier run and one that waited for its person to sign in again all go the same way.
+ * Keeps and shows queued changes until the server has answered each one. The saved queue is the only source: a change
+ * made just now, one left by an earlier run and one that waited for its person to sign in again all go the same way.
  */
 function create({ cache, saveCache, send, readAgain }: Surroundings) {
   const pending = PendingPunches.create(cache);
   /** Who waits for the answer to a change, by its id. */
   const waiting = new Map<string, Waiting>();
-  /** Attempts on their way, by order key. */
-  const attempts = new Map<string, { operations: QueuedOperation[]; subscription: Subscription }>();
-  /** Order keys that rest after a failed attempt, and how many there were in a row. */
-  const resting = new Map<string, ReturnType<typeof setTimeout>>();
-  const failures = new Map<string, number>();
   /** Changes that are not on the device yet: nobody sees them before, and they go out after that. */
   const unsaved = new Set<string>();
+  const isKept = ({ id }: QueuedOperation) => !unsaved.has(id);
+  const loop = SendLoop.create({
+    getOperations: getOwnOperations,
+    isKept,
+    send: sendOnce,
+    onAnswer: finish,
+    onRefusedPhoto: giveUp,
+  });
   let isStarted = false;
 
-  /** Changes are only sent in the session they were made in. */
-  function getOwnOperations(): QueuedOperation[] {
-    const owner = CurrentSession.getOwner();
-    return owner ? getQueue().filter((operation) => CurrentSession.isSame(operation, owner)) : [];
-  }
-
-  function run(): void {
-    if (!isStarted) return;
-    const operations = getOwnOperations();
-    pending.show(operations.filter(({ id }) => !unsaved.has(id)));
-    const batches = new Map<string, QueuedOperation[]>();
-    /** Order keys of which the rest has to wait. */
-    const heldBack = new Set<string>();
-    /** Order keys so far whose changes those of others may wait for. */
-    const ordered = new Set<string>();
-    for (const operation of operations) {
-      const mutation = QueuedMutations.get(operation.name);
-      const key = mutation?.getOrderKey(operation);
-      if (!mutation || key === undefined || heldBack.has(key)) continue;
-      if (mutation.waitsForOthers) ordered.add(key);
-      const isHeldBack =
-        unsaved.has(operation.id) ||
-        (mutation.waitsForConnection && !connection.isOnline()) ||
-        (ordered.size > 1 && mutation.waitsForOthers?.(operation));
-      if (isHeldBack) heldBack.add(key);
-      else batches.set(key, [...(batches.get(key) ?? []), operation]);
-    }
-    for (const [key, batch] of batches) if (!attempts.has(key) && !resting.has(key)) attempt(key, batch);
-  }
-
-  /** Sends changes of one order key once. The answer is in the cache before anybody hears of it. */
-  function sendOnce(operations: QueuedOperation[], mutation: QueuedMutation): Observable<ApolloLink.Result> {
-    const variables = mutation.parseVariables(...operations.map((operation) => operation.variables));
+  /** The answer is in the cache before anybody hears of it. */
+  function sendOnce(operations: QueuedOperation[]): Observable<ApolloLink.Result> {
+    const [operation] = operations;
+    const mutation = operation && QueuedMutations.get(operation.name);
+    if (!mutation) return throwError(() => new Error('This change cannot be queued'));
+    const changes = operations.map((each) => each.variables);
+    const joined = changes.length > 1 ? mutation.joinVariables?.(changes) : undefined;
+    const variables = joined ?? mutation.parseVariables(changes[0]);
     return send({ query: mutation.document, variables }).pipe(
       first(),
       timeout(mutation.timeLimit),
-      tap((answer) => {
-        if (getVerdict(answer)?.length === 0)
-          LateAnswers.write(() => safely(() => mutation.takeAnswer(cache, answer.data)));
+      tap(({ data }) => {
+        if (MutationPayload.getVerdict(data)?.length === 0)
+          LateAnswers.write(() => safely(() => mutation.takeAnswer(cache, data)));
       }),
     );
-  }
-
-  function attempt(key: string, operations: QueuedOperation[]): void {
-    const [operation] = operations;
-    const mutation = operation && QueuedMutations.get(operation.name);
-    if (!mutation) return;
-    const startedAt = Date.now();
-    const subscription = new Subscription();
-    attempts.set(key, { operations, subscription });
-
-    const fail = (error: unknown) => {
-      if (error instanceof RefusedPhoto) return giveUp(operation, error);
-      attempts.delete(key);
-      const count = failures.get(key) ?? 0;
-      failures.set(key, count + 1);
-      const interval = Math.min(longestInterval, shortestInterval * 2 ** count);
-      // The device's clock may have been set meanwhile, in either direction.
-      const passed = Math.max(0, Date.now() - startedAt);
-      const pause = Math.max(shortestInterval, interval - passed);
-      const wakeUp = () => {
-        resting.delete(key);
-        run();
-      };
-      resting.set(key, setTimeout(wakeUp, pause));
-    };
-    const next = (answer: ApolloLink.Result) => {
-      const errors = getVerdict(answer);
-      // The server takes all or none of them. Without the last one it may take the others.
-      if (errors?.length !== 0 && operations.length > 1) return attempt(key, operations.slice(0, -1));
-      if (!errors) return fail(answer);
-      failures.delete(key);
-      for (const each of operations) {
-        console.log(`Remove mutation from queue after server responds successfully ${describe(each)}`);
-        // The attempt ends when the last one leaves the queue.
-        void finish(each, answer, errors);
-      }
-    };
-    subscription.add(sendOnce(operations, mutation).subscribe({ next, error: fail }));
   }
 
   async function finish(
@@ -188,6 +134,7 @@ function create({ cache, saveCache, send, readAgain }: Surroundings) {
     { data }: ApolloLink.Result,
     errors: MutationError[],
   ): Promise<void> {
+    console.log(`Remove mutation from queue after server responds successfully ${describe(operation)}`);
     const { observer, isAwaited } = waiting.get(operation.id) ?? {};
     waiting.delete(operation.id);
     if (errors.length === 0) {
@@ -219,35 +166,17 @@ function create({ cache, saveCache, send, readAgain }: Surroundings) {
     if (text) FlashMessage.showErrorMessage(text);
   }
 
-  function stopAttempts(isStopped: (id: string) => boolean): void {
-    for (const [key, { operations, subscription }] of [...attempts]) {
-      if (!operations.every(({ id }) => isStopped(id))) continue;
-      attempts.delete(key);
-      subscription.unsubscribe();
-    }
-  }
-
-  function endRest(): void {
-    for (const timer of resting.values()) clearTimeout(timer);
-    resting.clear();
-    failures.clear();
-  }
-
-  function wake(): void {
-    endRest();
-    run();
-  }
-
-  /** Ends what is no longer for the session of the moment, or has reached the server on another way. */
+  /** Shows and sends what is queued in this session, and ends the wait for what no longer is. */
   function follow(): void {
     const own = new Set(getOwnOperations().map(({ id }) => id));
-    stopAttempts((id) => !own.has(id));
     for (const [id, { observer }] of [...waiting]) {
       if (own.has(id)) continue;
       waiting.delete(id);
       observer.error(new LeftToQueue());
     }
-    run();
+    if (!isStarted) return;
+    pending.show(getOwnOperations().filter(isKept));
+    loop.run();
   }
 
   /**
@@ -258,7 +187,7 @@ function create({ cache, saveCache, send, readAgain }: Surroundings) {
     const cacheSaved = insist(saveCache);
     if (after.some((operation) => !before.includes(operation))) StorePersistence.holdBack(cacheSaved);
     // What could never be saved is on its way by now, and needs its photo.
-    const leaving = getLeaving().filter(({ id }) => !unsaved.has(id));
+    const leaving = getLeaving().filter(isKept);
     if (leaving.length === 0) return;
     cacheSaved.then(async (isSaved) => {
       // The next change tries it again.
@@ -269,22 +198,21 @@ function create({ cache, saveCache, send, readAgain }: Surroundings) {
   }
 
   /** What the device can't keep is sent now or not at all, and whoever made it hears how that went. */
-  function sendUnkept([operation, next]: QueuedOperation[], observer: Partial<Observer<ApolloLink.Result>>) {
-    const mutation = operation && QueuedMutations.get(operation.name);
-    if (!mutation) return observer.error?.(new Error('This change cannot be queued'));
-    const sendNext = (answer: ApolloLink.Result) => {
+  function sendUnkept(operations: QueuedOperation[], observer: Partial<Observer<ApolloLink.Result>>): void {
+    const next = operations[1];
+    const sendNext = ({ data }: ApolloLink.Result) => {
       void saveCache();
-      if (!next || getVerdict(answer)?.length !== 0) return;
+      if (!next || MutationPayload.getVerdict(data)?.length !== 0) return;
       sendUnkept([next], {
-        next(nextAnswer) {
-          const errors = getVerdict(nextAnswer);
+        next(answer) {
+          const errors = MutationPayload.getVerdict(answer.data);
           if (!errors) NorkMutation.handleException(new Error(`No answer to ${next.name}`));
           else if (errors.length > 0) FlashMessage.showErrors(errors);
         },
         error: (error) => NorkMutation.handleError(error, true),
       });
     };
-    sendOnce([operation], mutation).pipe(tap(sendNext)).subscribe(observer);
+    sendOnce(operations.slice(0, 1)).pipe(tap(sendNext)).subscribe(observer);
   }
 
   /** Queues a change. It is shown and sent as soon as it is on the device. */
@@ -323,33 +251,10 @@ function create({ cache, saveCache, send, readAgain }: Surroundings) {
     });
   }
 
-  /** Waits until no new change is on its way that others have to wait for. Not for long, and not without a connection. */
-  function whenHeard(): Observable<unknown> {
-    const isOnItsWay = (operation: QueuedOperation) =>
-      QueuedMutations.get(operation.name)?.waitsForOthers?.(operation);
-    const isHeard = () => !connection.isOnline() || !getOwnOperations().some(isOnItsWay);
-    const interval = 100;
-    return timer(0, interval).pipe(first((count) => count * interval >= longestInterval || isHeard()));
-  }
-
-  /** What an earlier run left counts as made anew. */
-  function renewQueue(): void {
-    console.log('App StartUp: Re-send all pending mutations from queue');
-    for (const operation of [...getLeaving(), ...getQueue()]) {
-      if (QueuedMutations.get(operation.name)) {
-        dispatch(AppAction.ApolloQueue.AddOperation(renew(operation)));
-      } else {
-        console.log(`Mutation ${operation.name}is not handled`);
-      }
-      console.log(`Remove mutation from queue after app startup ${describe(operation)}`);
-      dispatch(AppAction.ApolloQueue.RemoveOperation(operation.id));
-    }
-    dispatch(AppAction.ApolloQueue.Forget(getLeaving()));
-  }
-
   /** Begins to send, once the saved state and the saved cache are read. Gives the way to end it. */
   function start(): () => void {
-    renewQueue();
+    // A change that somebody waits for was made before this ran, in a queue that was empty.
+    if (waiting.size === 0) renewQueue();
     WaitingPhotos.sweep().catch(crashReports.report);
     isStarted = true;
     let last = { queue: getQueue(), owner: CurrentSession.getOwner() };
@@ -361,24 +266,16 @@ function create({ cache, saveCache, send, readAgain }: Surroundings) {
         last = now;
         if (!isSame) follow();
       }),
-      connection.subscribe((isOnline) => {
-        if (!isOnline) return;
-        // What was on its way went down with the old connection.
-        stopAttempts(() => true);
-        wake();
-      }),
-      appState.subscribe((state) => state === 'active' && wake()),
+      loop.start(),
     ];
-    run();
+    follow();
     return () => {
       isStarted = false;
       for (const end of leave) end();
-      stopAttempts(() => true);
-      endRest();
     };
   }
 
-  return { add, whenHeard, start, refresh: pending.refresh };
+  return { add, start, whenHeard: loop.whenHeard, refresh: pending.refresh };
 }
 
 export const OfflineQueue = { create };

@@ -17,8 +17,10 @@ import { PunchTimes } from '#/rules/PunchTimes';
 /** What the queue has to know of a mutation that it sends. */
 export type QueuedMutation = {
   document: DocumentNode;
-  /** The variables for saved changes of one order key, which an earlier version may have written. */
-  parseVariables: (...json: unknown[]) => object;
+  /** The variables for a saved change, which an earlier version may have written. */
+  parseVariables: (json: unknown) => object;
+  /** The same for several of one order key, which go out together. Without this each goes alone. */
+  joinVariables?: (changes: unknown[]) => object;
   /** An attempt without an answer ends after this time. */
   timeLimit: number;
   /** Isn't tried while the device knows that it has no connection. */
@@ -28,7 +30,7 @@ export type QueuedMutation = {
   getFile?: (operation: QueuedOperation) => string;
   /** The variables that tell the server that the file will never come. */
   withoutFile?: (operation: QueuedOperation) => object;
-  /** Mutations of one order key go out in their order, and together when several wait. */
+  /** Mutations of one order key go out in their order. */
   getOrderKey: (operation: QueuedOperation) => string;
   /** Whether it also waits for the earlier ones of other order keys. Only mutations that have this are waited for. */
   waitsForOthers?: (operation: QueuedOperation) => boolean;
@@ -65,9 +67,10 @@ const clockDifference = 50_000;
 
 const punches: QueuedMutation = {
   document: SyncTimeCardPunchesMutation,
+  parseVariables: parseSyncTimeCardPunchesVariables,
   // A break that was made offline only fits as a whole into a time card that another phone has finished since.
-  parseVariables: (...all) => ({
-    input: { punches: all.flatMap((json) => parseSyncTimeCardPunchesVariables(json).input.punches) },
+  joinVariables: (changes) => ({
+    input: { punches: changes.flatMap((json) => parseSyncTimeCardPunchesVariables(json).input.punches) },
   }),
   timeLimit: 15_000,
   getTimeCardId: ({ variables }) => parseSyncTimeCardPunchesVariables(variables).input.punches[0]?.timeCardId,
