@@ -5,6 +5,7 @@ import type { Mutation } from '#/features/approvals/useRecordChange';
 import { CachedList } from '#/graphql/cache/CachedList';
 import { rootFields } from '#/graphql/cache/rootFields';
 import { GraphQLDocument } from '#/graphql/GraphQLDocument';
+import { RandomId } from '#/graphql/RandomId';
 import { useServerCheck } from '#/graphql/useServerCheck';
 import { t } from '#/i18n/I18n';
 
@@ -25,7 +26,7 @@ function versionsQuery(field: string, count: number) {
  * Whoever approves decides about what they see. Colleagues may have changed it since it was loaded: then it shows as it
  * is now, and nothing is approved. `Query` asks for one of the records.
  */
-export function useApprovalOfSeen<Input, Data>(
+export function useApprovalOfSeen<Input extends object, Data>(
   [approve, approving]: Mutation<Input>,
   Query: GraphQLDocument<Data, { id: string }>,
 ): Mutation<Input> {
@@ -53,7 +54,12 @@ export function useApprovalOfSeen<Input, Data>(
     const outdated = await findOutdated(seen);
     setChecking(false);
     if (!outdated) return call.onFailure?.();
-    if (outdated.length === 0) return approve(call);
+    if (outdated.length === 0) {
+      // A key of its own, so that it is sent again by itself after a lost answer. Whoever had to press again would approve
+      // the rows that have moved up meanwhile.
+      const input = { ...call.variables.input, clientMutationId: RandomId.make() };
+      return approve({ ...call, variables: { input } });
+    }
     // They tell who has changed what.
     void CachedList.reload<{ commentableId: string }>(client, 'comments', ({ commentableId }) =>
       outdated.some(({ id }) => id === commentableId),

@@ -1,9 +1,6 @@
-import type { ApolloCache, ApolloClient, InMemoryCache, OperationVariables, Reference } from '@apollo/client';
-import { getDefaultValues, getOperationDefinition } from '@apollo/client/utilities/internal';
-import type { DocumentNode, FieldNode } from 'graphql';
+import type { ApolloCache, ApolloClient, OperationVariables, Reference } from '@apollo/client';
 import { rootFields } from '#/graphql/cache/rootFields';
 import type { GraphQLDocument } from '#/graphql/GraphQLDocument';
-import { GraphQLVariables } from '#/graphql/GraphQLVariables';
 
 type Identified = { __typename: string; id: string };
 type Edge = { __typename?: string; cursor?: string; node?: Reference | null };
@@ -86,17 +83,6 @@ function editor(cache: ApolloCache, field: string, matches: (key: string) => boo
   };
 }
 
-const keyOf = (cache: ApolloCache, query: DocumentNode, field: FieldNode, variables: unknown) =>
-  (cache as InMemoryCache).policies.getStoreFieldName({
-    typename: 'Query',
-    fieldName: field.name.value,
-    field,
-    variables: {
-      ...getDefaultValues(getOperationDefinition(query)),
-      ...(GraphQLVariables.withoutAbsent(variables ?? {}) as OperationVariables),
-    },
-  });
-
 /**
  * The list that a query reads with these variables; `name` picks one in a query of several. A removed record that is
  * not among the loaded ones is taken to be on a later page, and lowers `totalCount` too.
@@ -107,12 +93,10 @@ function of<Data, Variables>(
   variables?: NoInfer<Variables>,
   name?: Exclude<keyof Data, '__typename'>,
 ) {
-  const field = rootFields(query).find((one) =>
-    name ? (one.alias ?? one.name).value === name : one.name.value !== '__typename',
-  );
+  const field = rootFields(query).find(({ node }) => !name || (node.alias ?? node.name).value === name);
   if (!field) throw new Error('The query reads no such list');
-  const key = keyOf(cache, query, field, variables);
-  return editor(cache, field.name.value, (other) => other === key, true);
+  const key = field.getKey(cache, variables as OperationVariables | undefined);
+  return editor(cache, field.node.name.value, (other) => other === key, true);
 }
 
 /**
@@ -137,8 +121,8 @@ async function reload<Arguments>(
   const isMeant = (key: string) => !where || where(argumentsOf(key));
   const shown = [...client.getObservableQueries('active')].flatMap((watched) =>
     rootFields(watched.query)
-      .filter(({ name }) => name.value === field)
-      .map((node) => ({ watched, key: keyOf(client.cache, watched.query, node, watched.variables) }))
+      .filter(({ node }) => node.name.value === field)
+      .map(({ getKey }) => ({ watched, key: getKey(client.cache, watched.variables) }))
       .filter(({ key }) => isMeant(key)),
   );
   const keys = new Set(shown.map(({ key }) => key));

@@ -1,6 +1,6 @@
 import { type Cache, InMemoryCache, type OperationVariables } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
-import { type DocumentNode, Kind, valueFromASTUntyped } from 'graphql';
+import { type DocumentNode, Kind } from 'graphql';
 import type { LiveLists } from '#/graphql/cache/LiveLists';
 import { rootFields } from '#/graphql/cache/rootFields';
 
@@ -140,7 +140,7 @@ export class TrackedCache extends InMemoryCache {
   }
 
   /** Nothing for the answer to a mutation or an event: its records stay for as long as an entry holds them. */
-  private describe({ query, variables: given }: Access, id = rootQuery): CacheEntry | undefined {
+  describe({ query, variables = {} }: Access, id = rootQuery): CacheEntry | undefined {
     const definition = getMainDefinition(query);
     const { selections } = definition.selectionSet;
     if (id !== rootQuery) {
@@ -148,22 +148,7 @@ export class TrackedCache extends InMemoryCache {
       const spread = selections.find((selection) => selection.kind === Kind.FRAGMENT_SPREAD);
       return { name: (definition.name ?? spread?.name)?.value ?? '', fields: [], recordId: id };
     }
-    const variables = { ...given };
-    for (const { variable, defaultValue } of definition.variableDefinitions ?? []) {
-      if (defaultValue && variables[variable.name.value] === undefined) {
-        variables[variable.name.value] = valueFromASTUntyped(defaultValue);
-      }
-    }
-    const fields = rootFields(query).flatMap((field) =>
-      field.name.value !== '__typename'
-        ? this.policies.getStoreFieldName({
-            typename: 'Query',
-            fieldName: field.name.value,
-            field,
-            variables,
-          })
-        : [],
-    );
+    const fields = rootFields(query).map(({ getKey }) => getKey(this, variables));
     for (const field of fields) this.queries.set(field, (this.queries.get(field) ?? new Set()).add(query));
     return { name: definition.name?.value ?? '', fields, period: getPeriod(variables) };
   }

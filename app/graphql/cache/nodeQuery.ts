@@ -8,8 +8,8 @@ const find = (set: SelectionSetNode | undefined, name: string) =>
     ?.selectionSet;
 
 function make(query: DocumentNode, list: string): DocumentNode | undefined {
-  const field = rootFields(query).find(({ name }) => name.value === list);
-  const selectionSet = find(find(field?.selectionSet, 'edges'), 'node');
+  const field = rootFields(query).find(({ node }) => node.name.value === list);
+  const selectionSet = find(find(field?.node.selectionSet, 'edges'), 'node');
   if (!selectionSet) return undefined;
   const fragments = query.definitions.filter(({ kind }) => kind === Kind.FRAGMENT_DEFINITION);
   const operation = OperationTypeNode.QUERY;
