@@ -116,7 +116,11 @@ export async function run(): Promise<Row[]> {
     ...compare(["The phone's script, to the first screen"], { until: 'Sign In' }),
     ...compare(['The same, to the home of an employee, from saved data'], { until: "Today's Tasks" }, home),
     ...compare(
-      ['The week grid, from saved data to the first rows', '  a row that scrolls in'],
+      [
+        'The week grid, from saved data to the first rows',
+        '  the longest that a press waits after that',
+        '  a row that scrolls in',
+      ],
       { until: 'Scheduler', rows: gridRows },
       grid,
       { ...gridRows, route: 'Rows' },

@@ -94,6 +94,20 @@ async function rest(): Promise<void> {
   }
 }
 
+/** The longest that the thread is busy at a stretch until the application rests: a press would wait so long. */
+async function timeLongestTask(): Promise<Start> {
+  const before = created;
+  let longest = 0;
+  for (let busyAt = Date.now(); Date.now() - busyAt < 500; ) {
+    const begin = process.cpuUsage();
+    await pause(1);
+    const spent = spentSince(begin);
+    if (spent > 3000) busyAt = Date.now();
+    longest = Math.max(longest, spent);
+  }
+  return { cpu: longest / 1000, views: created - before };
+}
+
 /** What a row takes that scrolls in, with all that follows until the list rests. */
 async function timeRow({ until: text, height }: Rows): Promise<Start> {
   const list = viewsOnScreen().findLast((node) => isScroller(node) && textOf(node).includes(text))!;
@@ -154,8 +168,7 @@ async function measure(): Promise<Start[]> {
   if (rows) {
     await rest();
     const opening = await time(() => engine.globals.getRemoteControl!().open!(rows.route), rows.until);
-    await rest();
-    measured = [opening, await timeRow(rows)];
+    measured = [opening, await timeLongestTask(), await timeRow(rows)];
   }
   // Once the functions have run, the engine knows all that they need.
   if (!existsSync(compiled)) writeFileSync(compiled, script.createCachedData());

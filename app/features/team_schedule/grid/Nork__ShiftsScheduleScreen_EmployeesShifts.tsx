@@ -99,6 +99,8 @@ function useDeletion() {
 type Props = WeekRecords & {
   week: Week;
   schedulePhotos: readonly SchedulePhoto[];
+  /** More people and shifts follow: the totals and the row for new people wait for them. */
+  isPartial: boolean;
   refetch: () => void;
   refreshing: boolean;
 };
@@ -111,6 +113,7 @@ export const Nork__ShiftsScheduleScreen_EmployeesShifts = memo(function Employee
   leaves,
   availabilities,
   schedulePhotos,
+  isPartial,
   refetch,
   refreshing,
 }: Props) {
@@ -158,10 +161,12 @@ export const Nork__ShiftsScheduleScreen_EmployeesShifts = memo(function Employee
           header={<PhotoSchedule schedulePhotos={schedulePhotos} />}
           headerHeight={schedulePhotos.length > 0 ? schedulePhotosRowHeight : 0}
           footer={
-            <>
-              {can('Schedule_Manage_Members', scheduleId) && <NewEmployeeRow />}
-              {canManageShifts && <SummaryRow week={week} shifts={shifts} />}
-            </>
+            !isPartial && (
+              <>
+                {can('Schedule_Manage_Members', scheduleId) && <NewEmployeeRow />}
+                {canManageShifts && <SummaryRow week={week} shifts={shifts} />}
+              </>
+            )
           }
           refreshControl={<Nork__UI_RefreshControl refreshing={refreshing} onRefresh={refetch} />}
           contentContainerStyle={styles.content}

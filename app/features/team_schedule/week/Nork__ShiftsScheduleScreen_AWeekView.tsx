@@ -51,7 +51,7 @@ function SkeletonLoader({ week }: { week?: Week }) {
 type ContentProps = { week: Week; data: WeekData; pull: () => Promise<void>; refreshing: boolean };
 
 function WeekContent({ week, data, pull, refreshing }: ContentProps) {
-  const { users, shifts, leaves, availabilities, schedulePhotos, failed, loading } = data;
+  const { users, shifts, leaves, availabilities, schedulePhotos, isPartial, failed, loading } = data;
   const { manuallyAddShiftWeeks } = use(SchedulerWeekContext.context);
   const { createdAt } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const isFiltered = AppStore.useSelector(
@@ -61,6 +61,8 @@ function WeekContent({ week, data, pull, refreshing }: ContentProps) {
   const canManageShifts = PolicyHooks.useNorkGeneralPolicy()('Shift_Manage', scheduleId);
   const palette = Theme.useColors();
 
+  // The others may have some.
+  if (isPartial && shifts.length === 0) return <SkeletonLoader />;
   // An empty week invites copying another one into it, so it is never shown on a guess.
   if (failed && shifts.length === 0) return <QueryFailure loading={loading} onRetry={data.refetch} />;
   if (!data.isLoaded) return <SkeletonLoader />;
@@ -88,6 +90,7 @@ function WeekContent({ week, data, pull, refreshing }: ContentProps) {
           users={users}
           shifts={shifts}
           {...records}
+          isPartial={isPartial}
           refetch={pull}
           refreshing={refreshing}
         />
@@ -150,7 +153,7 @@ const AWeekView = memo(function AWeekView({ week, onSettled }: Props) {
   return (
     <WeekFrame week={week} loading={loading && !refreshing && showsSomething}>
       <WeekContent week={week} data={data} pull={pull} refreshing={refreshing} />
-      <PublishDrafts week={week} shifts={data.shifts} />
+      {!data.isPartial && <PublishDrafts week={week} shifts={data.shifts} />}
     </WeekFrame>
   );
 });

@@ -9,6 +9,7 @@ import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import { ScheduleNorkQuery, WeekScheduleNorkQuery } from '#/features/team_schedule/SchedulingOperations';
 import { useRefreshOnFocus } from '#/features/team_schedule/useRefreshOnFocus';
 import { WeekVariables } from '#/features/team_schedule/WeekVariables';
+import { useFirstShifts } from '#/features/team_schedule/week/useFirstShifts';
 import { useAllPages } from '#/graphql/useAllPages';
 
 /** The last loaded query for as long as `scope` stays, so that a new member doesn't take the grid away while it reloads. */
@@ -28,13 +29,16 @@ export function useWeekData(week: Week) {
 
   const scheduleQuery = ScheduleNorkQuery.use({ id: scheduleId ?? '' });
   const members = scheduleQuery.item?.schedulesUsers;
+  const users = useMemo(() => members?.map(({ user }) => user) ?? [], [members]);
   const variables = useMemo(
     () => WeekVariables.of(week, { scheduleId, members, filter }),
     [week, scheduleId, members, filter],
   );
   // The variables name the members, so an earlier answer would be thrown away.
   const skip = !members;
-  const shiftsQuery = ShiftsNorkQuery.use(variables.shifts, { skip });
+  const first = useFirstShifts(variables.shifts, users);
+  const isPartial = first !== undefined;
+  const shiftsQuery = ShiftsNorkQuery.use(variables.shifts, { skip: skip || isPartial });
   const weekQuery = WeekScheduleNorkQuery.use(variables.weekSchedule, { skip });
   useAllPages(shiftsQuery);
   useAllPages(weekQuery);
@@ -51,20 +55,23 @@ export function useWeekData(week: Week) {
   }
 
   const scope = JSON.stringify([+week, scheduleId, filter]);
-  const { items: shifts, result } = useLastLoaded(shiftsQuery, scope);
+  const { items, result } = useLastLoaded(shiftsQuery, scope);
+  const shifts = first?.shifts ?? items;
   const { items1: leaves, items2: availabilities, items3: photos } = useLastLoaded(weekQuery, scope);
   const days = useMemo(() => WeekDays.of(week), [week]);
-  const loading = queries.some((query) => query.loading);
+  const loading = isPartial || queries.some((query) => query.loading);
   return {
-    users: useMemo(() => members?.map(({ user }) => user) ?? [], [members]),
+    users: first?.users ?? users,
     shifts: useMemo(() => shifts.filter(days.holds), [shifts, days]),
     leaves: useMemo(() => leaves.filter(days.overlaps), [leaves, days]),
     availabilities,
     schedulePhotos: useMemo(() => photos.filter(days.overlaps), [photos, days]),
+    /** Only what stands at the top of the grid is here so far. */
+    isPartial,
     isFocused,
     loading,
     /** The shifts are known, from the server or from the cache. */
-    isLoaded: !skip && result.data !== undefined,
+    isLoaded: isPartial || (!skip && result.data !== undefined),
     /** Something is missing that could not be loaded. */
     failed: skip
       ? scheduleQuery.failed || !loading

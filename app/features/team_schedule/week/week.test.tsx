@@ -20,6 +20,7 @@ import { alert } from '#/platform/alert';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
+import { addMember, addUser } from '#server/rules/members';
 import { type PersonName, person } from '#server/sample/people';
 import { sampleWorkspace } from '#server/sample/workspaces';
 import { createServer } from '#server/start';
@@ -183,6 +184,37 @@ test('a new member gets a row while the grid stays, and another schedule shows n
   act(() => AppStoreSetup.store.dispatch(AppAction.Scheduling.SetSelectedSchedule(other)));
   await screen.findByText('Retry');
   expect(screen.queryByLabelText(emmasChip)).not.toBeOnTheScreen();
+});
+
+let reopen = () => {};
+function Reopened() {
+  const [count, setCount] = useState(0);
+  reopen = () => setCount(count + 1);
+  return <AWeekView key={count} week={week} />;
+}
+
+test('a large cached week shows its first rows at once, and totals when all is read', async () => {
+  const planned = plan();
+  const { db, emmas, add } = planned;
+  for (let number = 0; number < 20; number++) {
+    const name = `Worker ${number}`;
+    const names = { firstName: 'Worker', lastName: `${number}`, name };
+    const user = addUser(db, {
+      ...names,
+      email: `${number}@factory.example`,
+      phoneNumber: null,
+      timezone: zone,
+    });
+    addMember({ db }, user, { scheduleIds: [emmas.scheduleId] });
+    db.Shift.update(add('employee', 3), { assigneeId: user.id });
+  }
+  await mount(<Reopened />, { ...planned, as: 'manager' });
+  await screen.findByLabelText('Total, 165h 0m');
+  await loaded();
+
+  act(reopen);
+  expect(screen.getByLabelText(emmasChip)).toBeOnTheScreen();
+  expect(await screen.findByLabelText(/^Total, /)).toHaveAccessibleName('Total, 165h 0m');
 });
 
 test('whoever has a shift has a row: a helper from elsewhere, and who was archived on another phone', async () => {
