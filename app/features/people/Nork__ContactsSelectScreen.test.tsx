@@ -76,7 +76,8 @@ test('after a lost answer nobody is added twice, also while the list can’t be 
   const pick = async (name: RegExp) => {
     fireEvent.press(await screen.findByRole('checkbox', { name }));
     await screen.findByRole('checkbox', { name, checked: true });
-    fireEvent.press(screen.getByText('Invite'));
+    // The second tap of a double tap comes before the button is disabled.
+    for (const invite of Array(2).fill(screen.getByText('Invite'))) fireEvent.press(invite);
   };
   company.faults.add({ operation: 'CreateUsersMutation', kind: 'cut' });
   company.faults.add({ operation: 'UsersQuery', kind: 'drop' });
@@ -84,8 +85,8 @@ test('after a lost answer nobody is added twice, also while the list can’t be 
   await waitFor(() => expect(company.faults.list()).toHaveLength(0));
   await waitFor(() => expect(screen.getByText('Invite')).toBeEnabled());
   await pick(/Ida/);
-  await waitFor(() => expect(company.db.User.find({ name: 'Ida' })).toBeDefined());
-  expect(company.db.User.list({ name: 'Ben' })).toHaveLength(1);
+  await screen.findByText('Success');
+  for (const name of ['Ben', 'Ida']) expect(company.db.User.list({ name })).toHaveLength(1);
 });
 
 test('an address in other capitals is a member; an invalid or repeated one is named, and the others join', async () => {

@@ -3,6 +3,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
+import { useTapGuard } from '#/core/useTapGuard';
 import { ContactHelpers } from '#/features/people/ContactHelpers';
 import { ContactItem } from '#/features/people/ContactItem';
 import { CreateUsersNorkMutation } from '#/features/people/CreateUsersNorkMutation';
@@ -112,9 +113,12 @@ function ContactsSelectScreen() {
     if (fromGetStartedSteps) navigation.dispatch(StackActions.popToTop());
     else navigation.goBack();
   });
-  const done = () => {
-    if (chosen.length > 0) void send(chosen);
-    else navigation.goBack();
+  const guard = useTapGuard();
+  const done = async () => {
+    if (chosen.length === 0) return navigation.goBack();
+    if (!guard.take()) return;
+    await send(chosen);
+    guard.release();
   };
   useHeader({
     title: t('contacts'),
