@@ -1,10 +1,9 @@
 import { wholeDays } from '#/core/time/wholeDays';
 import { LeaveRequestsNorkQuery, LeaveVariables } from '#/features/leave_requests/LeaveRequestsListQuery';
-import { ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
+import { MyScheduleHooks } from '#/features/shifts/my_schedule/MyScheduleHooks';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import { awaitedFrom } from '#/rules/awaitedFrom';
 import { stateByClock } from '#/rules/stateByClock';
-import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
 /**
  * From when on the assignee is late for a shift. Their leave only matters once it has begun; one's own is cached with the
@@ -12,7 +11,7 @@ import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
  */
 export function useAwaitedFrom(shift: FullShift): Date {
   const isAwaited = ['CONFIRMED', 'READY', 'LATE'].includes(shift.state);
-  const { start, end } = ScheduleDays.weekWindow(CurrentWorkspaceHooks.useWorkspaceToday());
+  const { start, end } = MyScheduleHooks.useOwnWeek();
   const { items: leaves } = LeaveRequestsNorkQuery.use(
     LeaveVariables.granted(shift.assignee?.id ?? '', wholeDays(start, end)),
     { fetchPolicy: 'cache-first', skip: !isAwaited || stateByClock(shift, Date.now()) !== 'LATE' },

@@ -3,6 +3,7 @@ import { CalendarDay } from '#/core/time/CalendarDay';
 import { Nork__HomeScreen_CurrentTimeCard } from '#/features/home/time_card/Nork__HomeScreen_CurrentTimeCard';
 import { ClockActions } from '#/features/time_clock/clock_card/ClockActions';
 import { useTimeCard } from '#/features/time_clock/useTimeCard';
+import type { Shift } from '#/graphql/Fragments';
 import { navigate } from '#/navigation/api/navigate';
 import { clockedShift } from '#/testing/clockedShift';
 import { mount } from '#/testing/mount';
@@ -63,6 +64,15 @@ test.each<[number[], object]>([
   await open({ punches });
   fireEvent.press(await screen.findByLabelText('Finish'));
   await waitFor(() => expect(navigate.ref.getCurrentRoute()).toMatchObject(route));
+});
+
+test('a next shift that can’t be loaded shows as far as the list knows it', async () => {
+  const { company, shift } = clockedShift({ shift: { state: 'ASSIGNED' } });
+  const [startTime, endTime] = [new Date(shift.startTime), new Date(shift.endTime)];
+  company.faults.add({ operation: 'ShiftQuery', kind: 'drop', times: 9 });
+  const listed = { ...shift, startTime, endTime } as unknown as Shift;
+  await mount(<Nork__HomeScreen_CurrentTimeCard shift={listed} />, { as: 'employee', company });
+  await screen.findByText(/^Your next shift is on/);
 });
 
 function moveClock(minutes: number) {

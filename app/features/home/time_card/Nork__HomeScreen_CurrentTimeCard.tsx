@@ -3,7 +3,7 @@ import { NoShift } from '#/features/home/time_card/NoShift';
 import { UpcomingShift } from '#/features/home/time_card/UpcomingShift';
 import { useShift } from '#/features/shifts/useShift';
 import { useCurrentState } from '#/features/time_clock/useCurrentState';
-import type { FullShift } from '#/graphql/fragments/shifts.generated';
+import type { FullShift, Shift } from '#/graphql/fragments/shifts.generated';
 import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 
@@ -23,17 +23,19 @@ function LoadedShift({ shift }: { shift: FullShift }) {
   return state === 'FINISHED' || state === 'PROCESSED' ? null : <UpcomingShift shift={shift} />;
 }
 
-function NextShift({ shiftId }: { shiftId: string }) {
-  const { item: shift } = useShift(shiftId, { refreshes: true });
-  return shift ? <LoadedShift shift={shift} /> : null;
+/** `listed` is the shift as the home's list has it: without a connection there may be no more. */
+function NextShift({ shiftId, listed }: { shiftId: string; listed?: Shift | null }) {
+  const { item: shift, failed } = useShift(shiftId, { refreshes: true });
+  if (shift) return <LoadedShift shift={shift} />;
+  return failed && listed ? <UpcomingShift shift={listed} /> : null;
 }
 
-type Props = { timeCard?: FullTimeCard | null; shift?: { id: string } | null };
+type Props = { timeCard?: FullTimeCard | null; shift?: Shift | null };
 
 /** The first card of the home screen: what to do about work now. It follows the cache, and sends nothing itself. */
 export function Nork__HomeScreen_CurrentTimeCard({ timeCard, shift }: Props) {
   if (!CurrentWorkspaceHooks.useMobileAttendanceEnabled()) return null;
   if (timeCard && !timeCard.shiftId) return <CurrentTimeCard key={timeCard.id} timeCard={timeCard} />;
   const shiftId = timeCard?.shiftId ?? shift?.id;
-  return shiftId ? <NextShift key={shiftId} shiftId={shiftId} /> : <NoShift />;
+  return shiftId ? <NextShift key={shiftId} shiftId={shiftId} listed={shift} /> : <NoShift />;
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DateFormat } from '#/core/time/DateFormat';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { Nork__UI_ShiftInfoRow } from '#/features/shifts/Nork__UI_ShiftInfoRow';
-import type { FullShift } from '#/graphql/fragments/shifts.generated';
+import type { Shift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
@@ -12,10 +12,10 @@ import { GridLayout } from '#/ui/theme/GridLayout';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 
-export const openShift = ({ id }: FullShift) =>
+export const openShift = ({ id }: Shift) =>
   navigate('SHIFT_DETAILS_SCREEN', { id, headerBackTitle: t('home') });
 
-export function UpcomingShift({ shift }: { shift: FullShift }) {
+export function UpcomingShift({ shift }: { shift: Shift }) {
   const date = DateFormat.format(ZonedTime.utcToZonedTime(shift.startTime, shift.timezone), 'E, d MMM');
   const times = Nork__UI_ShiftInfoRow.useTimeRange(shift);
   return (
