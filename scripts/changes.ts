@@ -56,7 +56,7 @@ export async function startChangingServer(
     }
   }
 
-  // Half a change may also fail later, when its clock ticks. That ends nothing either: the next save takes its place.
+  // An unfinished change may also fail later, when the clock ticks. The server goes on until the next save mends it.
   process.on('uncaughtException', (error) => console.error(error));
 
   followFiles(['server', 'app/rules', 'app/core/time'], /(?<!\.test|\.generated)\.ts$|\.graphql$/, takeUp);

@@ -15,7 +15,7 @@ const usage = `npm start -- [options]
 
 const data = join(__dirname, '../.data');
 
-/** Where one runs that was started in this folder. */
+/** The address of an `npm start` that already runs in this folder. */
 async function findRunning(): Promise<string | undefined> {
   try {
     const [bundler, url] = ['bundler', 'url'].map((name) => readFileSync(join(data, name), 'utf8'));
@@ -124,9 +124,9 @@ async function main(): Promise<void> {
   if (!(Number.isInteger(port) && port > 0 && port < 65_536))
     throw new Error(`"${values.port}" is not a port.`);
   const running = await findRunning();
-  // A second one would overwrite what the first keeps.
+  // Both would save the sample company into the same file.
   if (running)
-    throw new Error(`Norvik runs already at ${running}. To start it anew, stop it there with Ctrl-C.`);
+    throw new Error(`Norvik already runs at ${running}. To restart it, first press Ctrl-C in its terminal.`);
   const bundlerPort = await freePort();
   const bundler = `http://127.0.0.1:${bundlerPort}`;
   const server = await startChangingServer({ port, host: values.host, fresh: values.fresh, bundler });
@@ -139,7 +139,7 @@ async function main(): Promise<void> {
   writeFileSync(join(data, 'url'), server.url);
   followFiles(['server/schema', 'app'], /\.graphql$/, () =>
     generate().then(
-      () => console.log('The types follow your change.'),
+      () => console.log('The types are up to date again.'),
       (error) => console.error(error.message),
     ),
   );

@@ -1,6 +1,6 @@
-// At each save React keeps the state of the screen that shows, unless its hooks have changed. It knows a hook by its
-// name, `useX`, and has no setting for others: one more `SomeQuery.use()` went unnoticed, and left a white page. So our
-// hooks have such a name while it looks for them, which it does before anything else in a file.
+// Fast Refresh keeps a screen's state over a save, unless its hooks have changed. It only counts hooks named like
+// `useX`, so one more `SomeQuery.use()` went unnoticed, and left a white page. This plugin names them so while React's
+// own plugin collects a file's hooks, which is before the first statement is visited, and then gives the names back.
 module.exports = function refreshQueries() {
   let calls = [];
   return {

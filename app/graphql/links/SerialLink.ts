@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { Observable, type Subscription } from 'rxjs';
 import { CurrentSession } from '#/graphql/CurrentSession';
+import { SentOnceLink } from '#/graphql/links/SentOnceLink';
 import { LeftToQueue } from '#/graphql/offline/LeftToQueue';
 
 const currentSession = () => `${CurrentSession.getToken()} ${CurrentSession.getOwner()?.workspaceId}`;
@@ -8,7 +9,7 @@ const currentSession = () => `${CurrentSession.getToken()} ${CurrentSession.getO
 /**
  * Operations with the same `serializationKey` in their context go out one after the other, in their order, so that an
  * older answer never replaces a newer one. What still waits when its session ends is dropped without a banner: it
- * would be signed for the next one.
+ * would be signed for the next one. What has waited for minutes fails: its sender may no longer want it.
  */
 function make() {
   const queues = new Map<string, (() => void)[]>();
@@ -18,12 +19,15 @@ function make() {
     if (serializationKey === undefined) return forward(operation);
     const session = currentSession();
     const key = `${session} ${serializationKey}`;
+    const askedAt = Date.now();
 
     return new Observable((observer) => {
       let request: Subscription | undefined;
       const send = () => {
-        if (currentSession() === session) request = forward(operation).subscribe(observer);
-        else observer.error(new LeftToQueue());
+        if (currentSession() !== session) observer.error(new LeftToQueue());
+        else if (Date.now() - askedAt > SentOnceLink.retryTime)
+          observer.error(new Error('It waited too long'));
+        else request = forward(operation).subscribe(observer);
       };
       const queue = queues.get(key) ?? [];
       queues.set(key, queue);
