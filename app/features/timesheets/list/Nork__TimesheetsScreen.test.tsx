@@ -37,9 +37,10 @@ async function pressOfFirstRow(text: string) {
   await press(text);
 }
 
-test('approve all takes the loaded rows that it counted, and the rest then show', async () => {
-  const { states } = await open('owner', 12);
+test('approve all takes the loaded rows that it counted, also after a lost answer, and the rest then show', async () => {
+  const { company, states } = await open('owner', 12);
   await screen.findByText(approveAll);
+  company.faults.add({ operation: 'ApproveTimesheetsMutation', kind: 'cut' });
   await press(approveAll);
   expect(alert.show).toHaveBeenCalledWith('', 'Approve 10 pending timesheets above?', expect.anything());
   await screen.findByText('Timesheets approved');
