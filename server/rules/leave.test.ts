@@ -42,14 +42,17 @@ test('nobody waits for somebody at the dentist, until that leave is over', async
 });
 
 test('people are told of leave that others change or enter for them', async () => {
-  const { change, leave, told } = await openTuesday();
+  const { change, db, leave, told } = await openTuesday();
   await change('olga', 'updateLeave', { leaveId: leave.id, reason: 'Dentist' });
   await change('olga', 'updateLeave', { leaveId: leave.id, days: [{ date: at('08:00'), minutes: 30 }] });
   await change('olga', 'updateLeave', { leaveId: leave.id, employeeId: 'erna' });
+  // Of what is still a draft they hear nothing.
+  db.LeaveRequest.update(leave.id, { state: 'DRAFT', requesterId: 'olga' });
+  await change('olga', 'updateLeave', { leaveId: leave.id, to: at('10:00') });
   expect(told('emil')).toEqual([
     'Your leave was approved',
     'Your leave was changed',
-    'Your leave was cancelled',
+    'Your leave was canceled',
   ]);
   expect(told('erna')).toEqual(['Leave was entered for you']);
 });
@@ -68,13 +71,4 @@ test('an approver is asked anew about other days, and can’t approve the former
   expect(questions()).toEqual(['December 15, 9:00 AM – 10:00 AM"']);
   await change('erna', 'updateLeave', { leaveId: leave.id, to: at('11:00') });
   expect(questions()).toEqual(['December 15, 9:00 AM – 12:00 PM"']);
-});
-
-test('what waits for an approver is approved once nobody has to approve leave any more', async () => {
-  const { change, db, leave, told } = await openTuesday();
-  db.LeaveRequest.update(leave.id, { state: 'SUBMITTED' });
-  const input = { workspaceId: 'cafe', autoApproveTimeoffRequest: true };
-  await change('olga', 'updateWorkspaceSettings', input, 'id');
-  expect(db.LeaveRequest.get(leave.id)?.state).toBe('APPROVED');
-  expect(told('emil')).toEqual(['Your leave was approved', 'Your leave was approved']);
 });

@@ -263,14 +263,6 @@ function approveAsked(context: Context, id: string): LeaveRequest {
   return approve(context, leave);
 }
 
-/** From now on the workspace approves everything: what was asked before no longer waits for an approver. */
-export function approveWaiting(context: Context): void {
-  for (const leave of context.db.LeaveRequest.list({ state: 'SUBMITTED' })) {
-    endQuestion(context, leave);
-    approve(context, leave);
-  }
-}
-
 defineMessageAction('approve_leave', (id, context) => {
   if (find(context, id).state !== 'APPROVED') approveAsked(context, id);
   return 'You approved this leave request.';
@@ -387,9 +379,9 @@ export const leaveRules = defineRules({
       context.db.LeaveRequest.update(leave, { state: 'CANCELED' });
       addSystemComment(context, 'LEAVE_REQUEST', leaveId, 'Canceled the leave request');
       keepTimesheet(context, leave);
-      tell(context, leave, 'Your leave was cancelled');
+      tell(context, leave, 'Your leave was canceled');
       if (leave.approverId !== leave.employeeId)
-        tell(context, leave, 'A leave was cancelled', leave.approverId);
+        tell(context, leave, 'A leave was canceled', leave.approverId);
       return leave;
     },
     destroyLeave({ leaveId }, context) {
@@ -409,14 +401,15 @@ export const leaveRules = defineRules({
         endQuestion(context, leave);
         ask(context, leave);
       }
-      if (!isOther) return leave;
+      // A draft is only its requester's.
+      if (!isOther || leave.state === 'DRAFT') return leave;
       // Payroll may have deleted its timesheet: only other hours are a new question.
       keepTimesheet(context, leave);
       if (!has('employeeId')) tell(context, leave, 'Your leave was changed');
       else {
         tell(context, leave, 'Leave was entered for you');
         // Without a link: it is theirs no more, and they may not even see it.
-        const title = 'Your leave was cancelled';
+        const title = 'Your leave was canceled';
         notify(context, [before.employeeId], { title, text: inWords(before), by: context.me.id });
       }
       return leave;

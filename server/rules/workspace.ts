@@ -3,7 +3,6 @@ import { type Database, defineRules, refuse, type WorkspaceContext } from '#serv
 import { Refusal, type RefusalError } from '#server/core/refusal';
 import type { User } from '#server/records';
 import { seedGroups } from './groups';
-import { approveWaiting } from './leave';
 import { addMember, addUser, readAddress } from './members';
 import { addFixedChannels, joinFixedChannels } from './messages';
 import { moveClocks } from './moveClocks';
@@ -73,13 +72,10 @@ export const workspaceRules = defineRules({
         metadata: metadata ? { ...workspace.metadata, ...(metadata as object) } : undefined,
       });
     },
-    updateWorkspaceSettings({ workspaceId, clientMutationId: _, ...changes }, context) {
-      const { db, workspace, must } = context;
+    updateWorkspaceSettings({ workspaceId, clientMutationId: _, ...changes }, { db, workspace, must }) {
       if (workspaceId !== workspace.id) throw refuse('record_not_found');
       must.general('Company_Manage');
-      db.Workspace.update(workspace, { settings: changedSettings(workspace.settings, changes) });
-      if (changes.autoApproveTimeoffRequest) approveWaiting(context);
-      return workspace;
+      return db.Workspace.update(workspace, { settings: changedSettings(workspace.settings, changes) });
     },
     createWorkspaceSampleData(_, context) {
       context.must.general('Company_Manage');
