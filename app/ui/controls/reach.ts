@@ -8,6 +8,8 @@ export type Reach = {
   only: (isInSight: boolean) => ReachProps;
   /** Puts the focus of keys and screen readers on a view that has just opened. */
   onOpening: ReachProps;
+  /** Lets go of a view that is being unmounted, though it is still to be seen on its way out. */
+  letGo: (view: View | null) => void;
 };
 
 export const reach: Reach = {
@@ -18,4 +20,6 @@ export const reach: Reach = {
   }),
   // A phone's modal is a window of its own, which the system enters by itself.
   onOpening: {},
+  // Nobody reaches there what is unmounted.
+  letGo: () => {},
 };

@@ -25,4 +25,7 @@ export const reach: Reach = {
       });
     }),
   },
+  letGo: (view) => {
+    if (view) (view as unknown as HTMLElement).inert = true;
+  },
 };

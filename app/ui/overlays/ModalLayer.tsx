@@ -10,6 +10,7 @@ import {
 import { Modal } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { t } from '#/i18n/I18n';
+import { reach } from '#/ui/controls/reach';
 import { KeyboardArea } from '#/ui/keyboard/KeyboardArea';
 import { ListBoundary } from '#/ui/overlays/ListBoundary';
 import { RootInput } from '#/ui/overlays/RootInput';
@@ -75,7 +76,12 @@ export function ModalLayer({
       navigationBarTranslucent
       {...useModalKeys({ isShown, onBack })}
     >
-      <GestureHandlerRootView style={NorkStyles.flex} {...RootInput.props}>
+      <GestureHandlerRootView
+        style={NorkStyles.flex}
+        {...RootInput.props}
+        // What fades or slides away isn't pressed any more.
+        {...reach.only(isShown && !isClosing)}
+      >
         <KeyboardArea>
           <ListBoundary key={opening.count}>{children}</ListBoundary>
           <TapShield />

@@ -58,6 +58,8 @@ describe('a sheet', () => {
       renderContent={(height) => <Nork__UI_Text.Body>{`${height} high`}</Nork__UI_Text.Body>}
     />
   );
+  /** Also while it slides away, when nobody can reach it any more. */
+  const findContent = () => screen.queryByText('200 high', { includeHiddenElements: true });
   beforeEach(() => close.mockClear());
 
   test('shows while it is open, and tells of every closing', async () => {
@@ -68,7 +70,7 @@ describe('a sheet', () => {
 
     screen.rerender(sheet(false));
     expect(close).not.toHaveBeenCalled();
-    await waitForElementToBeRemoved(() => screen.queryByText('200 high'));
+    await waitForElementToBeRemoved(findContent);
     expect(close).toHaveBeenCalledTimes(1);
   });
 
@@ -79,7 +81,7 @@ describe('a sheet', () => {
     show(sheet(true));
     dismiss();
     expect(close).toHaveBeenCalledTimes(1);
-    await waitForElementToBeRemoved(() => screen.queryByText('200 high'));
+    await waitForElementToBeRemoved(findContent);
     expect(close).toHaveBeenCalledTimes(2);
   });
 

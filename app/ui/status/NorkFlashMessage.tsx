@@ -4,6 +4,7 @@ import {
   useCallback,
   useEffect,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -15,6 +16,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { FlashMessageHosts, type FlashMessageRequest, type FlashMessageType } from '#/core/FlashMessageHosts';
 import { navigate } from '#/navigation/api/navigate';
+import { reach } from '#/ui/controls/reach';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { RootInput } from '#/ui/overlays/RootInput';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
@@ -88,6 +90,12 @@ function Banner({ request, headerEnd, onHide }: BannerProps) {
   }, [autoHide, duration, onHide, request]);
   // The touch that presses it would take it away first.
   useGivingWay(request, !autoHide && !onPress, onHide);
+  // In time for the copy that fades away in a browser.
+  const frame = useRef<View>(null);
+  useLayoutEffect(() => {
+    const view = frame.current;
+    return () => reach.letGo(view);
+  }, []);
 
   const press = () => {
     onHide(request);
@@ -101,6 +109,7 @@ function Banner({ request, headerEnd, onHide }: BannerProps) {
     .onStart(() => scheduleOnRN(hide));
   return (
     <Animated.View
+      ref={frame}
       entering={FadeIn}
       exiting={FadeOut}
       accessibilityRole="alert"

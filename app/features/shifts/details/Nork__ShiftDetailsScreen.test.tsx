@@ -224,7 +224,8 @@ test('a series is deleted from one shift on, and a second tap sends no wider del
   await openMenu();
   await press('Delete Shift');
   await press('This and future shifts');
-  await press('All shifts');
+  // The question is still fading away.
+  fireEvent.press(screen.getByText('All shifts', { includeHiddenElements: true }));
 
   await waitFor(() => expect(listed).not.toContain(third));
   expect(listed).toContain(first);
