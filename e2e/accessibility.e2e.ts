@@ -2,8 +2,6 @@ import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { expect, test } from './fixtures';
 
-test.use({ viewport: { width: 360, height: 640 } });
-
 const rules = [
   'aria-allowed-attr',
   'aria-command-name',

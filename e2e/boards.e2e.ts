@@ -1,22 +1,20 @@
 import { person } from '#server/sample/people';
-import { expect, openTab, type Phone, settle, test } from './fixtures';
+import { button, expect, openTab, type Phone, settle, test } from './fixtures';
 
 const title = 'Fire drill on Friday';
 const markup = '<img src=x onerror=alert(1)> ';
 
 function using({ app }: Pick<Phone, 'app'>) {
-  const inView = app.locator(':not([inert] *, [aria-hidden="true"] *)').filter({ visible: true });
-  const button = (name: string | RegExp) => app.getByRole('button', { name, exact: true }).and(inView);
   async function tap(...names: (string | RegExp)[]) {
     for (const name of names) {
       await settle(app);
-      await button(name).last().tap();
+      await button(app, name).last().tap();
     }
   }
   return {
-    button,
+    button: (name: string | RegExp) => button(app, name),
     tap,
-    text: (words: string | RegExp) => app.getByText(words, { exact: true }).and(inView),
+    text: (words: string | RegExp) => app.getByText(words, { exact: true }),
     async openBoards() {
       await openTab(app, 'Inbox');
       await app.getByRole('tab', { name: /Message Boards/ }).tap();

@@ -130,22 +130,42 @@ test('a long press opens the menu of a message, also on its link', async ({ phon
   expect(link!.y - above!.y - above!.height).toBeLessThan(60);
 });
 
-test('a message whose event has come stands as sent, though its answer is lost', async ({ phone }) => {
+test('a message whose answer goes with the connection stands once, also after a restart', async ({
+  phone,
+  company,
+}) => {
+  const { app } = phone;
   const emma = await openChannel(phone, 'employee', 'Everyone');
-  let isLost = false;
-  await phone.app.route('**/graphql', async (route) => {
-    if (!route.request().postData()?.includes('"On my way"')) return route.continue();
-    await route.fetch();
-    await emma.screen.getByLabel('Sent', { exact: true }).waitFor();
-    await route.abort();
-    isLost = true;
-  });
-  await emma.send('On my way');
-  await expect.poll(() => isLost).toBe(true);
-  await settle(phone.app);
-  await expect(emma.said('On my way')).toHaveCount(1);
+  const loseAnswer = async (text: string) => {
+    let isLost = false;
+    await app.route('**/graphql', async (route) => {
+      if (isLost || !route.request().postData()?.includes(`"${text}"`)) return route.fallback();
+      isLost = true;
+      await route.fetch();
+      await phone.device({ connection: false });
+      await route.abort();
+    });
+    await emma.send(text);
+    await expect.poll(() => company.db.ChatMessage.list({ message: text }).length).toBe(1);
+    await expect(emma.said(text)).toHaveCount(1);
+    await expect(emma.input).toHaveValue('');
+  };
+  await loseAnswer('On my way');
+  await phone.device({ connection: true });
+  await expect(emma.screen.getByLabel('Sent', { exact: true })).toBeVisible();
+
+  await loseAnswer('Two minutes');
+  await phone.restart();
+  await phone.device({ connection: true });
+  await openTab(app, 'Inbox');
+  await inboxRow(phone, 'Everyone').tap();
+  await expect(emma.screen.getByLabel('Sent', { exact: true })).toBeVisible();
+  for (const text of ['On my way', 'Two minutes']) {
+    await expect(emma.said(text)).toHaveCount(1);
+    expect(company.db.ChatMessage.list({ message: text })).toHaveLength(1);
+  }
   await expect(emma.input).toHaveValue('');
-  await expect(phone.app.getByText(/Check your internet connection/)).toBeHidden();
+  await expect(app.getByText(/Check your internet connection/)).toBeHidden();
 });
 
 test('a message that comes while the conversation loads outlasts the older answer', async ({

@@ -1,21 +1,15 @@
 import type { Page } from '@playwright/test';
 import { walkthrough } from '#/features/team_schedule/week/screens.sample';
 import { ask } from '#server/testing/ask';
-import { expect, openTab, test } from './fixtures';
+import { button, expect, openTab, test } from './fixtures';
 import { remote, takeStep } from './support/phone';
 
-const inFront = (app: Page) => app.locator(':not([inert] *)').filter({ visible: true });
-const button = (app: Page, name: string | RegExp) =>
-  app.getByRole('button', { name, exact: true }).and(inFront(app));
-const text = (app: Page, words: string | RegExp) => app.getByText(words, { exact: true }).and(inFront(app));
-const field = (app: Page, placeholder: string | RegExp) =>
-  app.getByPlaceholder(placeholder, { exact: true }).and(inFront(app));
+const text = (app: Page, words: string | RegExp) => app.getByText(words, { exact: true });
+const field = (app: Page, placeholder: string | RegExp) => app.getByPlaceholder(placeholder, { exact: true });
 
 async function tap(app: Page, ...texts: string[]) {
   for (const each of texts) await takeStep(app, each);
 }
-
-test.use({ now: '2026-06-10T10:30' });
 
 test('a new manager plans the new schedule, and no other', async ({ app, company, secondPhone, signIn }) => {
   test.slow();
@@ -80,7 +74,7 @@ test('a new manager plans the new schedule, and no other', async ({ app, company
 
   await test.step('the schedule that she only belongs to is neither offered nor allowed', async () => {
     await tap(petra.app, 'Pier');
-    const choices = petra.app.getByRole('radio').and(inFront(petra.app));
+    const choices = petra.app.getByRole('radio');
     await expect(choices).toHaveText([/^Pier/]);
 
     const { startTime, endTime, timezone } = db.Shift.find({ assigneeId: petraId })!;

@@ -10,7 +10,7 @@ import { openSession } from '#server/rules/session';
 import { type PersonName, person } from '#server/sample/people';
 import { sampleWorkspace, type WorkspaceName } from '#server/sample/workspaces';
 import { startServer } from '#server/start';
-import { back, bundlingFailure, followRequests, remote, settle } from './support/phone';
+import { back, bundlingFailure, findWhatIsInReach, followRequests, remote, settle } from './support/phone';
 
 /** The built application and its server on one address, as `npm start` has them. */
 const build = join(__dirname, '../dist/web');
@@ -101,6 +101,9 @@ export async function startPhone(page: Page, { url, company }: Server): Promise<
     );
 
   followRequests(page);
+  findWhatIsInReach(page);
+  // A press at once after the one that has opened or closed something would be the second of a double tap.
+  await page.addLocatorHandler(page.locator('#tap-catcher').first(), async () => {});
   // Or the home would ask for notifications in the middle of every test.
   await page.addInitScript((key) => {
     if (location.protocol.startsWith('http') && !localStorage.getItem(key))
@@ -263,5 +266,5 @@ export const test = base.extend<Fixtures, { server: Server }>({
   },
 });
 
-export { longPress, openTab, settle, swipe } from './support/phone';
+export { button, longPress, openTab, settle, swipe } from './support/phone';
 export { expect };

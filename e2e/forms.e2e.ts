@@ -25,20 +25,26 @@ test('a picker gives its answer to the form it was opened from, where everything
   await expect(app.getByText('Vacation')).toBeVisible();
 });
 
-/** In the page, so that the time between the taps doesn't depend on the machine's load. */
+/**
+ * Made in the page, so that the time between the taps doesn't depend on the machine's load: the second one comes 150 ms
+ * after the first, and has waited until what that opened was drawn.
+ */
 async function doubleTap(target: Locator) {
   await target.hover();
   await target.evaluate(async (button) => {
     const { x, y, height } = button.getBoundingClientRect();
     const place = { clientX: x + 20, clientY: y + height / 2 };
-    const tap = () => {
+    const tap = (timeStamp: number) => {
       const touched = document.elementFromPoint(place.clientX, place.clientY);
-      for (const type of ['mousedown', 'mouseup', 'click'])
-        touched?.dispatchEvent(new MouseEvent(type, { bubbles: true, ...place }));
+      for (const type of ['pointerdown', 'mousedown', 'mouseup', 'click']) {
+        const event = new PointerEvent(type, { bubbles: true, cancelable: true, detail: 1, ...place });
+        touched?.dispatchEvent(Object.defineProperty(event, 'timeStamp', { value: timeStamp }));
+      }
     };
-    tap();
-    await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 150)));
-    tap();
+    const start = performance.now();
+    tap(start);
+    await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 50)));
+    tap(start + 150);
   });
 }
 
@@ -94,7 +100,7 @@ test('a refused form scrolls to its first error, and the back key asks before it
   await expect(app.getByText('Please enter a name')).toBeInViewport();
 
   await app.getByText(/^\+ Add some note here/).tap();
-  await app.keyboard.type('Ring twice');
+  await app.locator('textarea:focus').pressSequentially('Ring twice');
   // The first one puts the keyboard away.
   await back();
   await back();
@@ -106,33 +112,33 @@ test('a refused form scrolls to its first error, and the back key asks before it
   await expect(form).toHaveCount(0);
 });
 
-test.describe('the date wheel', () => {
-  test.use({ now: '2026-06-10T10:30' });
-
-  test('makes a shift from 3 to 11 in the afternoon end at midnight', async ({ app, open, signIn }) => {
-    await signIn('owner');
-    await open('NEW_SHIFT_SCREEN', { date: new Date('2026-06-10T12:00').toISOString() });
-    const row = (name: string) => app.getByRole('button', { name: new RegExp(`^${name}`) });
-    const turn = async (column: string, to: string) => {
-      const wheel = app.getByRole('spinbutton', { name: column });
-      // A tap on the value below the middle one brings it there.
-      while ((await wheel.getAttribute('aria-valuetext')) !== to) {
-        const { width = 0, height = 0 } = (await wheel.boundingBox()) ?? {};
-        await wheel.tap({ position: { x: width / 2, y: height / 2 + 60 } });
-        await settle(app);
-      }
-    };
-    await row('Start Time').tap();
-    await settle(app);
-    await turn('Hour', '3');
-    await app.getByRole('spinbutton', { name: 'AM/PM' }).press('ArrowUp');
-    await expect(row('Start Time')).toContainText('3:00 PM');
-    await expect(row('End Time')).toContainText('11:00 PM');
-    await row('End Time').tap();
-    await settle(app);
-    await turn('Hour', '12');
-    await app.getByRole('spinbutton', { name: 'AM/PM' }).press('ArrowDown');
-    await expect(row('End Time')).toContainText('Thu, 11 Jun 2026');
-    await expect(row('End Time')).toContainText('12:00 AM');
-  });
+test('the date wheel makes a shift from 3 to 11 in the afternoon end at midnight', async ({
+  app,
+  open,
+  signIn,
+}) => {
+  await signIn('owner');
+  await open('NEW_SHIFT_SCREEN', { date: new Date('2026-06-10T12:00').toISOString() });
+  const row = (name: string) => app.getByRole('button', { name: new RegExp(`^${name}`) });
+  const turn = async (column: string, to: string) => {
+    const wheel = app.getByRole('spinbutton', { name: column });
+    // A tap on the value below the middle one brings it there.
+    while ((await wheel.getAttribute('aria-valuetext')) !== to) {
+      const { width = 0, height = 0 } = (await wheel.boundingBox()) ?? {};
+      await wheel.tap({ position: { x: width / 2, y: height / 2 + 60 } });
+      await settle(app);
+    }
+  };
+  await row('Start Time').tap();
+  await settle(app);
+  await turn('Hour', '3');
+  await app.getByRole('spinbutton', { name: 'AM/PM' }).press('ArrowUp');
+  await expect(row('Start Time')).toContainText('3:00 PM');
+  await expect(row('End Time')).toContainText('11:00 PM');
+  await row('End Time').tap();
+  await settle(app);
+  await turn('Hour', '12');
+  await app.getByRole('spinbutton', { name: 'AM/PM' }).press('ArrowDown');
+  await expect(row('End Time')).toContainText('Thu, 11 Jun 2026');
+  await expect(row('End Time')).toContainText('12:00 AM');
 });

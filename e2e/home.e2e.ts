@@ -1,8 +1,6 @@
 import { person } from '#server/sample/people';
 import { expect, settle, test } from './fixtures';
 
-test.use({ now: '2026-06-10T10:30' });
-
 test('the home shows from the cache without a connection, also on the next day', async ({
   app,
   device,

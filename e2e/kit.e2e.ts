@@ -1,7 +1,7 @@
-import { expect, settle, swipe, test } from './fixtures';
+import { button, expect, settle, swipe, test } from './fixtures';
 import { remote } from './support/phone';
 
-test.use({ viewport: { width: 360, height: 640 }, permissions: ['clipboard-read', 'clipboard-write'] });
+test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
 test.beforeEach(({ app: _, signIn }) => signIn('helen@juniperandsalt.example'));
 
@@ -12,15 +12,14 @@ test('a list pages under the wheel, and its screen asks before back and the head
 }) => {
   await openGallery('A list screen');
   // Pages of five don't fill the screen: the next ones come without scrolling.
-  const inFront = (text: string) => app.getByText(text, { exact: true }).and(app.locator(':not([inert] *)'));
-  await expect(inFront('10')).toBeAttached();
+  await expect(app.getByText('10', { exact: true })).toBeAttached();
   const title = app.getByRole('heading', { name: /\d+ people/ });
   const total = Number.parseInt(await title.innerText(), 10);
   const wheelTo = (text: string) =>
     expect(async () => {
       await app.mouse.move(180, 400);
       await app.mouse.wheel(0, 600);
-      await expect(inFront(text)).toBeInViewport({ timeout: 300 });
+      await expect(app.getByText(text, { exact: true })).toBeInViewport({ timeout: 300 });
     }).toPass({ timeout: 30_000 });
   company.faults.add({ operation: 'UsersQuery', kind: 'http500' });
   await wheelTo('Retry');
@@ -80,8 +79,7 @@ test('a row that is opened by key the moment it appears shows its actions', asyn
     observer.observe(document.body, { childList: true, subtree: true });
   });
   await openGallery('Kit', 'Gestures');
-  const inReach = app.locator(':not([inert] *)');
-  await expect(app.getByRole('button', { name: 'Approve' }).and(inReach)).toBeInViewport();
+  await expect(app.getByRole('button', { name: 'Approve' })).toBeInViewport();
 });
 
 test("a finger's tap on what is left of an opened row closes it, and opens nothing", async ({
@@ -91,9 +89,7 @@ test("a finger's tap on what is left of an opened row closes it, and opens nothi
   await open('TIMESHEETS_SCREEN');
   const list = app.getByTestId('TIMESHEETS_SCREEN');
   const row = list.getByText('Sofia Lindqvist').first();
-  const approve = app
-    .getByRole('button', { name: 'Approve', exact: true })
-    .and(app.locator(':not([inert] *)'));
+  const approve = button(app, 'Approve');
   await swipe(row, 'left');
   await expect(approve).toBeInViewport();
   const { x, y, width, height } = (await row.boundingBox())!;

@@ -1,12 +1,6 @@
 import type { Page } from '@playwright/test';
 import { person } from '#server/sample/people';
-import { expect, longPress, openTab, swipe, test } from './fixtures';
-
-test.use({ now: '2026-06-10T10:30' });
-
-/** On the screen and the week in view. */
-const button = (app: Page, name: string | RegExp) =>
-  app.getByRole('button', { name, exact: true }).and(app.locator(':not([inert] *)'));
+import { button, expect, longPress, openTab, swipe, test } from './fixtures';
 
 test('a shift is made once though its answer was lost, and stays when its employee is archived', async ({
   app: marcus,

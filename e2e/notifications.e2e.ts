@@ -101,3 +101,44 @@ test('a form over the tabs keeps what was typed when a push message is tapped', 
   await app.getByRole('button', { name: 'Cancel' }).tap();
   await expect(app.getByTestId('SHIFT_DETAILS_SCREEN')).toBeVisible();
 });
+
+test('each record that push messages name has a page and a menu of its own, and none once it is deleted', async ({
+  app,
+  back,
+  company,
+  happen,
+  open,
+  signIn,
+}) => {
+  const { db } = company;
+  const assigneeId = db.User.find({ name: 'Emma Castillo' })?.id;
+  const shifts = db.Shift.list({ assigneeId, state: 'CONFIRMED' }, 3);
+  const days = ['Monday, 15 June 2026', 'Tuesday, 16 June 2026', 'Wednesday, 17 June 2026'] as const;
+  const push = (index: number) =>
+    happen('push', {
+      title: 'A shift has changed',
+      body: 'Look',
+      url: `norvik://shifts/${shifts[index]?.id}`,
+      state: 'background',
+    });
+  const shows = (day: string) => expect(app.getByText(day).filter({ visible: true }).last()).toBeInViewport();
+  const openMenu = () => app.getByRole('button', { name: 'More options' }).tap();
+
+  await signIn('owner');
+  await open('SHIFT_DETAILS_SCREEN', { id: shifts[0]?.id ?? '' });
+  await shows(days[0]);
+  await push(1);
+  await shows(days[1]);
+  await openMenu();
+  await app.getByText('Delete Shift').tap();
+  // The question belongs to the second shift, and the third one waits for its answer.
+  await push(2);
+  await app.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).tap();
+  await shows(days[2]);
+  await expect(app.getByRole('alert')).toContainText('Shift deleted');
+  expect(shifts.map(({ id }) => Boolean(db.Shift.find({ id })))).toEqual([true, false, true]);
+  await back();
+  await shows(days[0]);
+  await openMenu();
+  await expect(app.getByText('Edit Shift')).toBeVisible();
+});

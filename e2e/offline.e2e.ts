@@ -2,8 +2,6 @@ import { person } from '#server/sample/people';
 import { expect, test } from './fixtures';
 import { slide } from './support/timeClock';
 
-test.use({ now: '2026-06-10T10:30' });
-
 const countKeptFiles = () =>
   new Promise<number>((resolve) => {
     const opening = indexedDB.open('norvik-files');

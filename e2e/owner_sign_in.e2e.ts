@@ -1,7 +1,5 @@
 import { expect, test } from './fixtures';
 
-test.use({ viewport: { width: 360, height: 640 } });
-
 test('an owner who signs in by code is an owner from the first screen on', async ({ app, company }) => {
   // The application asks for the user again, which would cover up a wrong answer to the code.
   const verified = app.waitForResponse(

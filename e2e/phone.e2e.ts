@@ -2,8 +2,6 @@ import { addMessage } from '#server/rules/messages';
 import { person } from '#server/sample/people';
 import { askForCode, enter, expect, signIn, test } from './support/onPhone';
 
-test.use({ now: '2026-06-10T10:30' });
-
 test('a selfie clocks in without a connection, and arrives although the application was ended', async ({
   company,
   takePhone,
@@ -26,6 +24,60 @@ test('a selfie clocks in without a connection, and arrives although the applicat
   await phone.setDevice({ isOnline: true });
   await expect.poll(() => db.TimeCardPunchAttachment.find({ timeCardId: card?.id })?.photo).toBeTruthy();
   expect(db.TimeCardPunch.list({ timeCardId: card?.id })).toHaveLength(1);
+});
+
+test('who refuses notifications for good is led to the settings from then on, until they are allowed', async ({
+  company,
+  takePhone,
+}) => {
+  const phone = await takePhone();
+  await phone.setDevice({ answers: { POST_NOTIFICATIONS: 'refused' } });
+  await signIn(phone, company, person(company.db, 'employee').email!);
+  await phone.press('Allow notifications');
+  await phone.press('Allow notifications');
+  await phone.press('Maybe later');
+  await phone.end();
+
+  await phone.start();
+  const banner = 'Allow notifications to receive the latest updates, requests, and messages from your team';
+  await phone.press(banner);
+  const { asked, opened, permissions } = await phone.device();
+  expect({ asked, opened }).toEqual({
+    asked: ['POST_NOTIFICATIONS', 'POST_NOTIFICATIONS'],
+    opened: ['settings'],
+  });
+  await phone.setDevice({ permissions: { ...permissions, POST_NOTIFICATIONS: 'granted' } });
+  expect(await phone.texts()).not.toContain(banner);
+});
+
+test('a tapped notification opens its page once, after the question that is open', async ({
+  company,
+  takePhone,
+}) => {
+  const { db } = company;
+  const [first, second] = db.Shift.list({ assigneeId: person(db, 'employee').id, state: 'CONFIRMED' });
+  const message = (id?: string) => ({ messageId: id, data: { url: `norvik://shifts/${id}` } });
+  const phone = await takePhone();
+  await phone.setDevice({ hasFirebase: true });
+  await enter(phone, company, 'owner');
+  await phone.end();
+  await phone.start();
+  await phone.pushMessage('notification_opened', message(first?.id));
+  await phone.press('More options');
+  await phone.press('Delete Shift');
+  await phone.pushMessage('notification_opened', message(second?.id));
+  expect(await phone.texts()).not.toContain('Tuesday, 16 June 2026');
+  await phone.answer('Delete');
+  await phone.waitFor('Tuesday, 16 June 2026');
+  await expect.poll(() => db.Shift.list({ id: first?.id })).toEqual([]);
+
+  // Android hands it over once more when the application comes back from the list of recent ones.
+  await phone.setDevice({ firstMessage: message(second?.id) });
+  await phone.end();
+  await phone.start();
+  await phone.waitFor('Good morning, Helen!');
+  await phone.settle();
+  expect(await phone.texts()).not.toContain('Tuesday, 16 June 2026');
 });
 
 const firstFields = [

@@ -35,9 +35,8 @@ test('one signs in with the code, looks round and signs out, and the next person
   company.faults.add({ operation: 'UsersQuery', kind: 'http500', times: 99 });
   await signIn('marcus@juniperandsalt.example');
   await openGallery('Form kit', 'Pickers', 'Employee');
-  const inFront = app.locator(':not([inert] *)');
-  await expect(app.getByRole('button', { name: 'Retry' }).and(inFront)).toBeVisible();
-  await expect(app.getByText('Helen Marsh').and(inFront)).toHaveCount(0);
+  await expect(app.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await expect(app.getByText('Helen Marsh')).toHaveCount(0);
 });
 
 test('signing out without a connection leaves no push messages or banner behind, and keeps the language', async ({

@@ -4,9 +4,7 @@ import { sampleWorkspace } from '#server/sample/workspaces';
 import { expect, openTab, test } from './fixtures';
 import { takeStep } from './support/phone';
 
-const inFront = (app: Page) => app.locator(':not([inert] *)').filter({ visible: true });
-const field = (app: Page, placeholder: string) =>
-  app.getByPlaceholder(placeholder, { exact: true }).and(inFront(app));
+const field = (app: Page, placeholder: string) => app.getByPlaceholder(placeholder, { exact: true });
 
 async function tap(app: Page, ...texts: string[]) {
   for (const each of texts) await takeStep(app, each);

@@ -1,11 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, openTab, test } from './fixtures';
-
-test.use({ now: '2026-06-10T10:30' });
-
-/** On the screen and the week in view. */
-const button = (app: Page, name: string | RegExp) =>
-  app.getByRole('button', { name, exact: true }).and(app.locator(':not([inert] *)'));
+import { button, expect, openTab, test } from './fixtures';
 
 test('what one person does with a shift shows in the lists that another has open', async ({
   app: marcus,

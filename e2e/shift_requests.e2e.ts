@@ -1,15 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Company } from '#server/core/company';
 import { type PersonName, person } from '#server/sample/people';
-import { expect, openTab, type Phone, settle, test } from './fixtures';
+import { button, expect, openTab, type Phone, settle, test } from './fixtures';
 
-test.use({ now: '2026-06-10T10:30' });
-
-const button = (app: Page, name: string | RegExp) =>
-  app.getByRole('button', { name, exact: true }).and(app.locator(':not([inert] *)'));
-/** A tab that is not in front stays rendered, but is inert. */
-const text = (app: Page, content: string | RegExp) =>
-  app.getByText(content).and(app.locator(':not([inert] *)')).filter({ visible: true }).first();
+const text = (app: Page, content: string | RegExp) => app.getByText(content).first();
 
 /** Waits out the moment after a screen or a dialog has closed, in which touches are ignored. */
 async function tap(app: Page, name: string | RegExp) {

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Company } from '#server/core/company';
 import { person } from '#server/sample/people';
-import { expect, openTab, settle, swipe, test } from './fixtures';
+import { button, expect, openTab, settle, swipe, test } from './fixtures';
 import { slide } from './support/timeClock';
-
-test.use({ now: '2026-06-10T10:30' });
 
 /** The employee's shift that starts in half an hour, with a break of 30 minutes. */
 function nextShift({ db }: Company) {
@@ -15,21 +13,16 @@ function nextShift({ db }: Company) {
   return { card, shift, site: db.JobSite.get(shift.jobSiteId)!, punches, proofs };
 }
 
-/** The home has the same buttons and timers. Behind another tab it stays rendered, but is inert. */
-const inFront = (app: Page) => app.locator(':not([inert] *)');
-const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).and(inFront(app));
-const text = (app: Page, content: RegExp) => app.getByText(content).and(inFront(app));
-
 /** From the schedule tab, by the times on the shift's card. */
 async function openShift(app: Page, times: RegExp) {
   await openTab(app, 'My Shifts');
-  await text(app, times).filter({ visible: true }).first().tap();
+  await app.getByText(times).first().tap();
   await expect(app.getByTestId('SHIFT_DETAILS_SCREEN')).toBeVisible();
 }
 
 async function seeMyShifts(app: Page) {
   await openTab(app, 'My Shifts');
-  await expect(app.getByText('Open Shifts').filter({ visible: true }).first()).toBeVisible();
+  await expect(app.getByText('Open Shifts').first()).toBeVisible();
   await settle(app);
 }
 
@@ -65,11 +58,11 @@ test('a whole shift without a connection reaches the manager with its selfies', 
   await punch(app, 'Clock In', 'Slide to clock in');
 
   await comeBackAfter(240);
-  await expect(text(app, /^04:0\d:\d\d$/)).toBeVisible();
+  await expect(app.getByText(/^04:0\d:\d\d$/)).toBeVisible();
   await punch(app, 'Start Break', 'Slide to clock out');
 
   await comeBackAfter(32);
-  await expect(text(app, /^-00:0\d:\d\d ☕/)).toBeVisible();
+  await expect(app.getByText(/^-00:0\d:\d\d ☕/)).toBeVisible();
   await punch(app, 'End Break', 'Slide to clock in');
 
   await comeBackAfter(210);
@@ -153,7 +146,7 @@ test.describe('with the phone in another zone', () => {
 
     // No tick has counted these hours, as after a stay in the background.
     await setClock('2026-10-25T02:30:00Z');
-    await expect(text(app, /^06:(29|30):\d\d$/)).toBeVisible();
+    await expect(app.getByText(/^06:(29|30):\d\d$/)).toBeVisible();
 
     await setClock('2026-10-25T05:00:50Z');
     await restart();

@@ -1,16 +1,12 @@
 import type { Page } from '@playwright/test';
 import { person } from '#server/sample/people';
-import { expect, openTab, settle, test } from './fixtures';
+import { button, expect, openTab, settle, test } from './fixtures';
 import { slide } from './support/timeClock';
 
 // The phones are not in the restaurants' zone.
-test.use({ now: '2026-06-10T10:30', timezoneId: 'America/Los_Angeles' });
+test.use({ timezoneId: 'America/Los_Angeles' });
 
-const inView = (app: Page) =>
-  app.locator(':not([inert] *, [aria-hidden="true"] *)').filter({ visible: true });
-const button = (app: Page, name: string | RegExp) =>
-  app.getByRole('button', { name, exact: true }).and(inView(app));
-const text = (app: Page, words: string | RegExp) => app.getByText(words, { exact: true }).and(inView(app));
+const text = (app: Page, words: string | RegExp) => app.getByText(words, { exact: true });
 const answer = (app: Page, name: string) =>
   app.getByRole('alertdialog').getByRole('button', { name, exact: true }).tap();
 

@@ -108,6 +108,26 @@ export async function longPress(target: Locator): Promise<void> {
   await touch(target.page(), [await centreOf(target)], 800);
 }
 
+/**
+ * Lets the page's own `getBy…` find only what can be reached. What is covered, folded or on its way out stays in the page
+ * for a while, often with the same texts. A locator by test id or within another one still finds it.
+ */
+export function findWhatIsInReach(page: Page): void {
+  const inReach = page.locator(':not([inert], [inert] *)');
+  for (const name of ['getByLabel', 'getByPlaceholder', 'getByRole', 'getByText'] as const) {
+    const find = page[name].bind(page) as (...args: unknown[]) => Locator;
+    Object.assign(page, {
+      [name]: (...args: unknown[]) =>
+        find(...args)
+          .and(inReach)
+          .filter({ visible: true }),
+    });
+  }
+}
+
+/** A button by its whole name. */
+export const button = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true });
+
 /** Android's back button. In a text field the first press only puts the keyboard away. */
 export const back = (page: Page) => page.keyboard.press('Escape');
 
