@@ -1,6 +1,6 @@
 import { setTimeout as realTimeout } from 'node:timers/promises';
 import { ApolloProvider } from '@apollo/client/react';
-import { NavigationContainer } from '@react-navigation/native';
+import { type NavigationAction, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
@@ -41,6 +41,11 @@ type MountOptions = {
   /** What had happened on this phone before. */
   before?: readonly AppAction[];
 };
+
+/** The screen can close, though it is the only one and stays. Everything else has to lead somewhere. */
+function expectClosing({ type }: NavigationAction) {
+  if (type !== 'GO_BACK') throw new Error(`No navigator has handled ${type}.`);
+}
 
 /** Wherever a screen leads there is an empty page. */
 function ScreenWithOthers({
@@ -107,7 +112,7 @@ export async function mount(element: ReactElement, options: MountOptions = {}) {
         {isRoot ? (
           element
         ) : (
-          <NavigationContainer ref={navigate.ref}>
+          <NavigationContainer ref={navigate.ref} onUnhandledAction={expectClosing}>
             {isNavigator ? element : <ScreenWithOthers element={element} name={name} params={params} />}
           </NavigationContainer>
         )}
