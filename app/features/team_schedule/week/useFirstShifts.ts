@@ -1,5 +1,5 @@
 import { isReference } from '@apollo/client';
-import { startTransition, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ShiftsQuery } from '#/features/shifts/ShiftListOperations';
 import { ScheduleGridMetrics } from '#/features/team_schedule/grid/ScheduleGridMetrics';
 import type { WeekVariables } from '#/features/team_schedule/WeekVariables';
@@ -43,7 +43,8 @@ export function useFirstShifts(variables: Variables, users: readonly User[]) {
       const end = Date.now() + sliceLength;
       do {
         const { value, done } = others.next();
-        if (done) return startTransition(() => setFirst(undefined));
+        // Not as a transition: each time one is interrupted, the query would ask the server again.
+        if (done) return setFirst(undefined);
         value.read();
       } while (Date.now() < end);
       timer = setTimeout(readSome);

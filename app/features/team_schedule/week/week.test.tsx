@@ -212,9 +212,13 @@ test('a large cached week shows its first rows at once, and totals when all is r
   await screen.findByLabelText('Total, 165h 0m');
   await loaded();
 
+  const requests = jest.spyOn(globalThis, 'fetch');
   act(reopen);
   expect(screen.getByLabelText(emmasChip)).toBeOnTheScreen();
   expect(await screen.findByLabelText(/^Total, /)).toHaveAccessibleName('Total, 165h 0m');
+  await loaded();
+  const asked = requests.mock.calls.map(([, request]) => String(request?.body));
+  expect(asked.filter((body) => body.includes('"ShiftsQuery"'))).toHaveLength(1);
 });
 
 test('whoever has a shift has a row: a helper from elsewhere, and who was archived on another phone', async () => {
