@@ -1,7 +1,10 @@
 import type { GestureResponderEvent } from 'react-native';
 
 const listeners = new Set<() => void>();
-let lastTouch = { x: 0, y: 0 };
+/** In the window, and by the clock of `performance.now()`. */
+export type LastTouch = { x: number; y: number; time: number };
+
+let lastTouch: LastTouch = { x: 0, y: 0, time: -Infinity };
 
 function onInput() {
   for (const listener of listeners) listener();
@@ -9,7 +12,7 @@ function onInput() {
 }
 
 function onTouch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-  lastTouch = { x: pageX, y: pageY };
+  lastTouch = { x: pageX, y: pageY, time: performance.now() };
   return onInput();
 }
 

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 
-export type TapCatcherProps = { x: number; y: number; reach: number };
+export type TapCatcherProps = { x: number; y: number; reach: number; until: number };
 
 /**
  * Lies over a place so that a tap there presses nothing. It is a text because Android hands a touch that a text doesn't

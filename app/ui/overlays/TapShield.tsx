@@ -1,14 +1,16 @@
 import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
-import { RootInput } from '#/ui/overlays/RootInput';
+import { type LastTouch, RootInput } from '#/ui/overlays/RootInput';
 import { TapCatcher } from '#/ui/overlays/TapCatcher';
 
-/** Longer than the pause within a double tap, and about as long as a screen takes to come or to leave. */
-const duration = 400;
+/** As Android has it: the second of two taps begins this soon after the first. A later tap is meant for what it hits. */
+const doubleTap = 300;
+/** For a slow phone, which has only just drawn what has opened or closed: the second tap still waits. */
+const shortest = 100;
 /** The second of two taps lies within a fingertip of the first. Whoever is quick on purpose presses elsewhere. */
 const fingertip = 32;
 
 /** The touch after which something has opened or closed, for a moment. */
-let raisedAt: { x: number; y: number } | undefined;
+let raisedAt: LastTouch | undefined;
 const followers = new Set<() => void>();
 
 function follow(onChange: () => void) {
@@ -46,18 +48,18 @@ function useRaise(isOpen: boolean): void {
   }, [isOpen]);
 }
 
-/** Takes a tap on the same place, for a moment after `raise`, and lets a drag pass. The root has one, and so has each modal. */
+/** Takes the second of two taps after `raise`, and lets a drag pass. The root has one, and so has each modal. */
 function Shield() {
-  const place = useSyncExternalStore(follow, () => raisedAt);
+  const touch = useSyncExternalStore(follow, () => raisedAt);
   useEffect(() => {
-    if (!place) return undefined;
-    // From now on: a slow phone has only just drawn what has opened or closed, and the second tap still waits.
-    const timer = setTimeout(() => {
-      if (raisedAt === place) set(undefined);
-    }, duration);
+    if (!touch) return undefined;
+    const end = () => {
+      if (raisedAt === touch) set(undefined);
+    };
+    const timer = setTimeout(end, Math.max(touch.time + doubleTap - performance.now(), shortest));
     return () => clearTimeout(timer);
-  }, [place]);
-  return place && <TapCatcher {...place} reach={fingertip} />;
+  }, [touch]);
+  return touch && <TapCatcher x={touch.x} y={touch.y} reach={fingertip} until={touch.time + doubleTap} />;
 }
 
 export const TapShield = Object.assign(Shield, { raise, useRaise, hasTakenTouch: () => hasTaken });
