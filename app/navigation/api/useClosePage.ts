@@ -2,7 +2,7 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback } from 'react';
 import { navigate } from '#/navigation/api/navigate';
 
-/** For a record that is no more: its page closes, also under what has opened over it meanwhile. */
+/** Closes the screen that calls it, and leaves what has opened over it meanwhile. */
 export function useClosePage(): () => void {
   const navigation = useNavigation();
   const { key } = useRoute();

@@ -1,6 +1,7 @@
-import { type NavigationAction, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { t } from '#/i18n/I18n';
+import { useClosePage } from '#/navigation/api/useClosePage';
 import { alert } from '#/platform/alert';
 import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 
@@ -25,6 +26,7 @@ type LeaveGuard = {
 export function useLeaveGuard(guard: LeaveGuard): (go?: () => void) => void {
   const navigation = useNavigation();
   const { key } = useRoute();
+  const closePage = useClosePage();
   const latest = useRef(guard);
   latest.current = guard;
   const state = useRef<'guarded' | 'released' | 'gone'>('guarded');
@@ -68,10 +70,8 @@ export function useLeaveGuard(guard: LeaveGuard): (go?: () => void) => void {
       if (state.current === 'gone') return;
       state.current = 'released';
       if (go) go();
-      else if (navigation.isFocused()) navigation.goBack();
-      // What has opened over it meanwhile stays.
-      else navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState()?.key });
+      else closePage();
     },
-    [navigation, key],
+    [closePage],
   );
 }
