@@ -24,13 +24,18 @@ test.each<[string, Clock, number | undefined]>([
     29,
   ],
   [
+    'after the evening, also where that begins as the workspace would finish the first',
+    { shift: shift(11, 15), punches: punches(11), others: [shift(16, 23)], limit: 60 },
+    24,
+  ],
+  [
     'not by an evening for who has clocked out',
     { shift: shift(11, 15), punches: punches(11, 15), others: [evening] },
     21,
   ],
   [
     'not by a shift that begins too late',
-    { shift: shift(11, 15), punches: punches(11), others: [shift(21, 28)] },
+    { shift: shift(11, 15), punches: punches(11), others: [shift(21.1, 28)] },
     21,
   ],
   [
@@ -62,6 +67,8 @@ test.each<[string, Clock, number, number]>([
     35,
     23,
   ],
+  ['now, while they may have come back', { shift: shift(11, 15), punches: punches(11, 15, 16) }, 21, 21],
+  ['soon after they came back', { shift: shift(11, 15), punches: punches(11, 15, 16) }, 27, 15],
   ['when they clocked out', { shift: undefined, punches: punches(8, 12) }, 18, 12],
 ])('whose clock is stopped went %s', (_, clock, time, end) => {
   expect(new Date(overtime.endOfWork(clock, at(time)))).toEqual(at(end));

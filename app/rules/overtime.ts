@@ -45,7 +45,7 @@ function plannedEnd(clock: Clock): number {
     .map(({ startTime, endTime }) => ({ start: toTime(startTime), end: toTime(endTime) }))
     .sort((one, other) => one.start - other.start)
     .reduce(
-      (end, next) => (next.end > end && next.start < latestClockOut(end, clock) ? next.end : end),
+      (end, next) => (next.end > end && next.start <= latestClockOut(end, clock) ? next.end : end),
       toTime(shift.endTime),
     );
 }
@@ -56,14 +56,16 @@ const isForgotten = (clock: Clock, now: Moment): boolean =>
 
 /**
  * When somebody went who never said so, if their clock is stopped at `time`: then, if they may still be at work, and
- * otherwise at the planned end of the shift for which they came.
+ * otherwise at the planned end of the shift for which they came. Nobody knows how long they stayed who came back later.
  */
 function endOfWork({ punches, shift, others = [] }: Clock, time: Moment): number {
   const [first] = punches;
+  const last = punches.at(-1);
   const cameFor = first && shift && nearestOpen([shift, ...others], first.atTime);
-  const clock = { punches, shift: cameFor ?? shift };
-  const isGone = punches.at(-1)?.punchType === 'CLOCK_OUT' || isForgotten(clock, time);
-  return isGone ? Math.min(plannedEnd(clock), toTime(time)) : toTime(time);
+  const end = plannedEnd({ punches, shift: cameFor ?? shift });
+  const isThere =
+    last?.punchType === 'CLOCK_IN' && toTime(time) < Math.max(end, toTime(last.atTime)) + longest;
+  return isThere ? toTime(time) : Math.min(end, toTime(time));
 }
 
 /** Whether somebody has a shift and hasn't clocked in to it. They may come without having confirmed it. */

@@ -28,6 +28,20 @@ function openMonday(settings: Partial<WorkspaceSetting> = {}) {
         },
         'id',
       ),
+    /** Another shift of his, in the plan for everybody to see. */
+    async addShift(startTime: string, endTime: string, publishShiftType = 'NO_NOTIFY') {
+      const place = { timezone, breakDuration: 0, scheduleId: 'kitchen', assigneeId: 'emil' };
+      const { id } = await change('olga', 'createShift', { ...place, startTime, endTime });
+      await change('olga', 'publishShifts', { shiftIds: [id], publishShiftType }, 'id');
+      return id as string;
+    },
+    /** Lets the server's clock follow. */
+    pass(...times: string[]) {
+      for (const time of times) {
+        clock.set(time);
+        company.keepUp();
+      }
+    },
     /** The server has finished the shift by itself: eight hours. */
     nextMorning() {
       clock.set('2024-10-22T06:00:00.000Z');
@@ -249,13 +263,14 @@ const toPlan: Partial<WorkspaceSetting> = {
   timesheetRoundEndTimeToScheduledTimeIfEarlier: true,
 };
 
-test('a shift that is moved to tomorrow while somebody works doesn’t make their day longer', async () => {
-  const { change, send, sheets } = openMonday(toPlan);
-  await send(['CLOCK_IN', '07:00']);
+test('a shift that is moved to tomorrow while it is worked is paid as it was planned before', async () => {
+  const { change, company, send, sheets } = openMonday(toPlan);
+  company.keepUp();
+  await send(['CLOCK_IN', '06:50']);
   const times = { startTime: '2024-10-22T07:00:00.000Z', endTime: '2024-10-22T15:00:00.000Z' };
   await change('olga', 'updateShift', { shiftId: 'shift', ...times });
-  await send(['CLOCK_OUT', '14:00'], ['FINISH', '14:01']);
-  expect(sheets()).toEqual([420]);
+  await send(['CLOCK_OUT', '15:20'], ['FINISH', '15:21']);
+  expect(sheets()).toEqual([480]);
 });
 
 test('a shift that is moved to tomorrow while it is worked is there again tomorrow', async () => {
@@ -296,21 +311,12 @@ test.each([
 /** Emil's evening from 15 to 23 o'clock follows. He clocks in to the first shift, and doesn't clock out. */
 async function openEvening(start: string, settings: Partial<WorkspaceSetting>) {
   const cafe = openMonday(settings);
-  const { change, clock, company, db, send } = cafe;
-  const times = { startTime: monday('15:00'), endTime: monday('23:00'), timezone };
-  const shift = { ...times, breakDuration: 0, scheduleId: 'kitchen', assigneeId: 'emil' };
-  const { id: shiftId } = await change('olga', 'createShift', shift);
-  await change('olga', 'publishShifts', { shiftIds: [shiftId], publishShiftType: 'NO_NOTIFY' }, 'id');
-  const pass = (...times: string[]) => {
-    for (const time of times) {
-      clock.set(time);
-      company.keepUp();
-    }
-  };
+  const { addShift, db, pass, send } = cafe;
+  const shiftId = await addShift(monday('15:00'), monday('23:00'));
   pass(monday(start));
   await send(['CLOCK_IN', start]);
   pass(...['15:30', '16:00', '21:00', '22:55'].map(monday));
-  return { ...cafe, pass, evening: db.TimeCard.find({ shiftId })! };
+  return { ...cafe, evening: db.TimeCard.find({ shiftId })! };
 }
 
 test.each([60, 720])(
@@ -324,19 +330,22 @@ test.each([60, 720])(
     pass(monday('23:03'));
     expect(db.Shift.list({ state: 'ON_SHIFT' })).toHaveLength(1);
     await send(['CLOCK_OUT', '23:03'], ['FINISH', '23:04']);
+    expect(db.Shift.list({ state: 'FINISHED' })).toHaveLength(2);
     pass('2024-10-22T12:00:00.000Z');
     expect(sheets()).toEqual([492]);
   },
 );
 
 test.each([
-  ['on the lunch’s card', '14:51', '23:03', 489],
-  ['and all day', '07:00', '23:03', 960],
-  ['not, but has only gone late', '07:00', '15:40', 480],
-])('who has worked the evening %s is paid to its planned end', async (_, start, end, minutes) => {
-  const { send, sheets } = await openEvening(start, toPlan);
+  ['on the lunch’s card', '14:51', '23:03', 489, 'FINISHED'],
+  ['and all day', '07:00', '23:03', 960, 'FINISHED'],
+  ['not, but has only gone late', '07:00', '15:40', 480, 'ABSENT'],
+])('who has worked the evening %s is paid to its planned end', async (_, start, end, minutes, state) => {
+  const { db, evening, pass, send, sheets } = await openEvening(start, toPlan);
   await send(['CLOCK_OUT', end], ['FINISH', '23:04']);
   expect(sheets()).toEqual([minutes]);
+  pass(monday('23:04'));
+  expect(db.Shift.get(evening.shiftId)).toMatchObject({ state });
 });
 
 test.each([
@@ -349,25 +358,34 @@ test.each([
     const { db, pass, sheets } = await openEvening(start, { autoClockOutAfterShiftEndTimeDuration: limit });
     pass(...['02:59', '03:00', '05:00', '12:00'].map((time) => `2024-10-22T${time}:00.000Z`));
     expect(sheets()).toEqual([minutes]);
-    const asks = db.Comment.list(({ content }) => content.includes('may have worked the next shift'));
+    const asks = db.Comment.list(({ content }) => content.includes('may have worked longer'));
     expect(asks).toHaveLength(minutes === 480 ? 1 : 0);
   },
 );
 
-test('who forgot the lunch and missed the afternoon can clock in to the evening', async () => {
-  const { change, db, pass, sheets } = await openEvening('07:00', {
-    autoClockOutAfterShiftEndTimeDuration: 120,
-  });
-  const times = { startTime: '2024-10-22T00:30:00.000Z', endTime: '2024-10-22T06:00:00.000Z', timezone };
-  const night = { ...times, breakDuration: 0, scheduleId: 'kitchen', assigneeId: 'emil' };
-  const { id: shiftId } = await change('olga', 'createShift', night);
-  await change('olga', 'publishShifts', { shiftIds: [shiftId], publishShiftType: 'NO_NOTIFY' }, 'id');
-  pass('2024-10-22T00:20:00.000Z');
+test.each<[string, [punchType: string, time: string][], string, string, number]>([
+  ['forgot the first and missed the second', [['CLOCK_IN', '07:00']], '23:00', 'NO_NOTIFY', 120],
+  [
+    'came back to the first after its end, and left that clock behind,',
+    [
+      ['CLOCK_IN', '07:00'],
+      ['CLOCK_OUT', '15:00'],
+      ['CLOCK_IN', '15:20'],
+    ],
+    '18:00',
+    'NOTIFY_AND_REQUIRE_CONFIRMATION',
+    720,
+  ],
+])('who %s can clock in to the third shift', async (_, punches, end, publishing, limit) => {
+  const { addShift, change, db, pass, send } = openMonday({ autoClockOutAfterShiftEndTimeDuration: limit });
+  await addShift(monday('15:30'), monday(end), publishing);
+  await send(...punches);
+  const shiftId = await addShift('2024-10-22T00:30:00.000Z', '2024-10-22T06:00:00.000Z');
+  const now = '2024-10-22T00:20:00.000Z';
+  pass(monday('16:00'), monday('23:00'), now);
   const { id: timeCardId } = db.TimeCard.find({ shiftId })!;
-  const punch = { timeCardId, punchType: 'CLOCK_IN', atTime: '2024-10-22T00:20:00.000Z' };
+  const punch = { timeCardId, punchType: 'CLOCK_IN', atTime: now };
   expect(await change('emil', 'syncTimeCardPunches', { punches: [punch] }, 'id')).toHaveLength(1);
-  pass('2024-10-22T01:00:00.000Z');
-  expect(sheets()).toEqual([480]);
 });
 
 test.each([
@@ -384,3 +402,14 @@ test.each([
     expect(sheets()).toEqual([475]);
   },
 );
+
+test('who works elsewhere during a break is paid for both', async () => {
+  const { change, db, send, sheets } = openMonday();
+  await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '10:00'], ['CLOCK_IN', '13:00']);
+  await send(['CLOCK_OUT', '15:00'], ['FINISH', '15:01']);
+  const errand = { employeeId: 'emil', from: monday('10:00'), to: monday('12:00'), timezone };
+  await change('emil', 'submitTimesheet', errand, 'id');
+  const timesheetIds = db.Timesheet.list().map(({ id }) => id);
+  expect(await change('olga', 'approveTimesheets', { timesheetIds }, 'state')).toHaveLength(2);
+  expect(sheets()).toEqual([300, 120]);
+});

@@ -220,7 +220,7 @@ test('the server finishes a forgotten shift, and gives way to the punch that was
   expect(card()).toMatchObject({ state: 'FINISHED', totalDuration: 360 });
 });
 
-test('who came back after the end is at work until they clock out, or the server finishes their shift', async () => {
+test('who came back after the end can clock out until the server finishes their shift, which only counts what was planned', async () => {
   await punch([
     ['CLOCK_IN', '07:00'],
     ['CLOCK_OUT', '15:00'],
@@ -231,7 +231,7 @@ test('who came back after the end is at work until they clock out, or the server
   expect(shift()?.state).toBe('ON_SHIFT');
   company.clock.set('2024-05-07T03:00:00.000Z', { still: true });
   company.keepUp();
-  expect(card()).toMatchObject({ state: 'FINISHED', totalDuration: 480 + 599 });
+  expect(card()).toMatchObject({ state: 'FINISHED', totalDuration: 480 + 1 });
 });
 
 test.each<[string, [PunchType, string][], number, string]>([

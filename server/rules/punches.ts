@@ -14,7 +14,7 @@ import type {
 import { completionOf } from './checklists';
 import { addSystemComment } from './comments';
 import { awaitedAt } from './leave';
-import { isWaiting } from './shiftClock';
+import { followClock, isWaiting } from './shiftClock';
 
 /** From how many minutes on coming or going at another time than planned is worth a warning. */
 const tolerance = 5;
@@ -91,7 +91,12 @@ function recount(context: WorkspaceContext, timeCard: TimeCard): void {
   });
   // Also for equal times: hours that the server had finished make a timesheet once their person has finished them.
   const isSettledAsIs = isSettled && endTime === timeCard.endTime && totalDuration === timeCard.totalDuration;
-  if (after.state === 'FINISHED' && !isSettledAsIs) company.timeCardFinished(timeCard, context);
+  if (after.state === 'FINISHED') {
+    if (!isSettledAsIs) company.timeCardFinished(timeCard, context);
+    // Who seems to have missed their next shift may have worked it on this card.
+    for (const missed of db.Shift.list({ assigneeId: timeCard.creatorId, state: 'ABSENT' }))
+      followClock(context, missed);
+  }
   if (timeCard.updatedAt === before) return;
 
   if (shift) {
@@ -128,6 +133,7 @@ export function clockOf(context: WorkspaceContext, { id, shiftId, planned, creat
 export function mustBeOffWork(context: Context, next?: TimeCard): void {
   const { db, me, now } = context;
   const isAtWork = (card: TimeCard): boolean => {
+    if (db.Shift.get(card.shiftId)?.state === 'UNFINISHED') return false;
     const clock = clockOf(context, card);
     return !overtime.isForgotten({ ...clock, others: clock.others.filter(isWaiting) }, now());
   };
@@ -226,10 +232,11 @@ function endForgotten(context: WorkspaceContext, timeCard: TimeCard): void {
   const wasClockedIn = timeCard.state === 'CLOCKED_IN';
   endWork(context, timeCard, latest);
   const timesheet = db.Timesheet.find({ referenceObjectId: timeCard.id });
-  if (timesheet && wasClockedIn && timeCard.endTime && timeCard.endTime < plannedEnd) {
-    const text = 'Did not clock out, and may have worked the next shift as well';
-    addSystemComment({ db, me: { id: timeCard.creatorId } }, 'TIMESHEET', timesheet.id, text);
-  }
+  if (!timesheet || !wasClockedIn) return;
+  // The next shift as well, or what they came back for after the end.
+  const mayHaveStayed = timeCard.endTime !== plannedEnd && timeCard.endTime !== latest;
+  const text = `Clocked out automatically${mayHaveStayed ? ', and may have worked longer' : ''}`;
+  addSystemComment({ db, me: { id: timeCard.creatorId } }, 'TIMESHEET', timesheet.id, text);
 }
 
 /** Where the server has guessed how long somebody stayed, they left at the latest when they clocked in elsewhere. */

@@ -2,7 +2,7 @@ import { overtime } from '#/rules/overtime';
 import { opensBefore, stateByClock } from '#/rules/stateByClock';
 import { addMinutes, type Context, type WorkspaceContext, zoned } from '#server/core';
 import type { Shift, ShiftState, TimeCard } from '#server/records';
-import { awaitedAt, isOnLeave } from './leave';
+import { awaitedAt } from './leave';
 import { isActive } from './members';
 import { sendEmail } from './messages';
 import { newTimeCard } from './newTimeCard';
@@ -51,6 +51,23 @@ export function cardShownWith(context: Context, shift: Shift): TimeCard | undefi
   return isAhead ? keepCard(context, shift) : cardOf(context, shift);
 }
 
+/**
+ * Whether somebody has worked a shift on the time card of an earlier one, which they left at `end`. Who goes within its
+ * first hour has only gone late.
+ */
+export function isWorkedOn(
+  context: WorkspaceContext,
+  { shiftId, planned, creatorId, endTime }: TimeCard,
+  shift: Shift,
+  end = endTime,
+): boolean {
+  const own = context.db.Shift.get(shiftId) ?? planned;
+  if (!own || !end || shift.assigneeId !== creatorId || ['DRAFT', 'REJECTED'].includes(shift.state))
+    return false;
+  const isNext = shift.endTime > own.endTime && addMinutes(shift.startTime, 60) < end;
+  return isNext && !storedCard(context, shift)?.startTime;
+}
+
 /** Brings a published shift that nobody has clocked in to into the state that the clock demands. */
 export function followClock(context: WorkspaceContext, shift: Shift): Shift {
   const { db, now } = context;
@@ -58,6 +75,10 @@ export function followClock(context: WorkspaceContext, shift: Shift): Shift {
     db.Shift.update(shift, { state: stateByClock(shift, now(), awaitedAt(context, shift)) });
   else if (shift.state === 'ASSIGNED' && now() >= shift.endTime) db.Shift.update(shift, { state: 'ABSENT' });
   if (opensCard(shift)) keepCard(context, shift);
+  if (shift.state === 'ABSENT' && shift.assigneeId) {
+    const cards = db.TimeCard.list({ creatorId: shift.assigneeId, state: 'FINISHED' });
+    if (cards.some((card) => isWorkedOn(context, card, shift))) db.Shift.update(shift, { state: 'FINISHED' });
+  }
   return shift;
 }
 
@@ -72,7 +93,8 @@ export function followNewTimes(context: WorkspaceContext, shift: Shift): Shift {
     db.TimeCard.update(card, { shiftId: null });
     db.Shift.update(shift, { state: 'CONFIRMED' });
   }
-  if (shift.state === 'ABSENT' && !isStarted(context, shift)) db.Shift.update(shift, { state: 'CONFIRMED' });
+  if (['ABSENT', 'FINISHED'].includes(shift.state) && !card?.startTime)
+    db.Shift.update(shift, { state: 'CONFIRMED' });
   return followClock(context, shift);
 }
 
@@ -107,7 +129,8 @@ export function followClocks(context: WorkspaceContext): void {
     const { state, assigneeId } = shift;
     followClock(context, shift);
     const isOpening = state === 'CONFIRMED' && shift.state === 'READY';
-    if (isOpening && assigneeId && isActive(db, assigneeId) && !isOnLeave(context, shift)) {
+    const isAwaited = awaitedAt(context, shift) <= shift.startTime;
+    if (isOpening && assigneeId && isActive(db, assigneeId) && isAwaited) {
       const text = `It begins at ${timeOf(zoned(shift.startTime, shift.timezone))}.`;
       sendEmail(context, assigneeId, 'emailShiftReminder', 'Your shift is about to start', text);
     }

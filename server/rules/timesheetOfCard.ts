@@ -1,4 +1,4 @@
-import { differenceInMinutes, max, min } from 'date-fns';
+import { differenceInSeconds, max, min } from 'date-fns';
 import { PunchTimes } from '#/rules/PunchTimes';
 import { minutesBetween, type WorkspaceContext } from '#server/core';
 import type { TimeCard } from '#server/records';
@@ -28,24 +28,34 @@ function breaksOf(context: WorkspaceContext, card: TimeCard): Break[] {
   return [...breaks, { id: card.id, __typename: 'TimesheetAutoDeductBreak', duration, note: null }];
 }
 
-type Work = Pick<Timesheet, 'employeeId' | 'from' | 'referenceObjectId' | 'to'>;
+type Work = Pick<Timesheet, 'breaks' | 'employeeId' | 'from' | 'referenceObjectId' | 'to'>;
+type Times = { from: string | Date; to: string | Date };
 
-const minutesInBoth = (one: Work, other: Work): number =>
-  differenceInMinutes(min([one.to, other.to]), max([one.from, other.from]));
+const inBoth = (one: Times, other: Times) => ({
+  from: max([one.from, other.from]),
+  to: min([one.to, other.to]),
+});
+const lengthOf = ({ from, to }: ReturnType<typeof inBoth>) => Math.max(differenceInSeconds(to, from), 0);
+
+/** Somebody may have worked elsewhere while their clock stood still for a break. */
+function minutesInBoth(one: Work, other: Work): number {
+  const both = inBoth(one, other);
+  const breaks = [...one.breaks, ...other.breaks].flatMap(({ data }) =>
+    data ? inBoth(both, { from: data.outPunchTime, to: data.inPunchTime }) : [],
+  );
+  return Math.trunc(breaks.reduce((seconds, each) => seconds - lengthOf(each), lengthOf(both)) / 60);
+}
 
 /** How many minutes two shifts of a person can reach into each other by rounding alone. */
 const longestRounding = 30;
 
 /** Timesheets for the same hours of a person. */
 function sameHours({ db }: Pick<WorkspaceContext, 'db'>, work: Work): Timesheet[] {
-  const { employeeId, from, to, referenceObjectId } = work;
-  return db.Timesheet.list({ employeeId }).filter(
-    (other) =>
-      !db.LeaveRequest.get(other.referenceObjectId) &&
-      other.from < to &&
-      other.to > from &&
-      (!referenceObjectId || !other.referenceObjectId || minutesInBoth(work, other) > longestRounding),
-  );
+  return db.Timesheet.list({ employeeId: work.employeeId }).filter((other) => {
+    const areClocked = work.referenceObjectId && other.referenceObjectId;
+    const isLeave = db.LeaveRequest.get(other.referenceObjectId);
+    return !isLeave && minutesInBoth(work, other) > (areClocked ? longestRounding : 0);
+  });
 }
 
 const isPaid = ({ state }: Timesheet): boolean => state === 'APPROVED' || state === 'PROCESSED';
@@ -65,7 +75,7 @@ export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
   if (!startTime || !endTime) return;
   const author = { db, me: { id: creatorId } };
   const fields = { from: startTime, to: endTime, breaks: breaksOf(context, card), totalDuration };
-  const work = { employeeId: creatorId, from: startTime, to: endTime, referenceObjectId: card.id };
+  const work = { ...fields, employeeId: creatorId, referenceObjectId: card.id };
   const others = sameHours(context, work).filter((each) => each.state === 'SUBMITTED' || isPaid(each));
   if (card.isSettled || stored?.state === 'PROCESSED') {
     // Hours that a phone without a connection has kept until now are for the approvers to add.

@@ -1,11 +1,12 @@
 import { clamp, max, min } from 'date-fns';
 import { Rounding, type RoundingType } from '#/rules/Rounding';
-import { addMinutes, isoTime, minutesBetween, type WorkspaceContext } from '#server/core';
+import { isoTime, minutesBetween, type WorkspaceContext } from '#server/core';
 import type { Shift, WorkspaceSetting } from '#server/records';
-import { clockOf } from './punches';
+import { isWorkedOn } from './shiftClock';
 import type { Break, Timesheet } from './timesheets';
 
 type Times = Pick<Timesheet, 'from' | 'to' | 'breaks'>;
+type Plan = Pick<Shift, 'startTime' | 'endTime' | 'breakDuration'>;
 
 /** The total of a time card's punches counts their seconds, too, and only gives way to changed times. */
 export const haveTimesChanged = (before: Times, after: Times): boolean =>
@@ -23,7 +24,7 @@ const roundTime = (time: string, timezone: string, type: RoundingType, increment
 /** The times by the workspace's rules: those of the plan where they ask for it, else to the increments. */
 export function rounded(
   { from, to, timezone, breaks }: Pick<Timesheet, 'from' | 'to' | 'timezone' | 'breaks'>,
-  shift: Shift | undefined,
+  shift: Plan | undefined,
   rules: WorkspaceSetting,
 ): Pick<Timesheet, 'from' | 'to' | 'breaks'> {
   const beganEarly = rules.timesheetRoundStartTimeToScheduledTimeIfEarlier && shift && from < shift.startTime;
@@ -56,19 +57,22 @@ const nearest = (time: string, planned: string[]): string =>
 
 /**
  * The plan by which somebody has worked: their shift as it was when they came, and as it was moved while they worked, and
- * the next one if they have worked that on the same time card. Who goes within its first hour has only gone late.
+ * the next one if they have worked that on the same time card.
  */
-function planOf(context: WorkspaceContext, { referenceObjectId, from, to }: Timesheet): Shift | undefined {
-  const card = context.db.TimeCard.get(referenceObjectId);
-  const shift = context.db.Shift.get(card?.shiftId);
-  if (!card || !shift) return undefined;
-  const own = [shift, card.planned ?? shift];
-  const next = clockOf(context, card).others.filter(
-    ({ startTime, endTime }) => endTime > shift.endTime && addMinutes(startTime, 60) < to,
-  );
+function planOf(context: WorkspaceContext, { referenceObjectId, from, to }: Timesheet): Plan | undefined {
+  const { db } = context;
+  const card = db.TimeCard.get(referenceObjectId);
+  const shift = db.Shift.get(card?.shiftId);
+  const own = [shift, card?.planned].filter((each) => each !== undefined);
+  if (!card || own.length === 0) return undefined;
+  const next = db.Shift.list((each) => isWorkedOn(context, card, each, to));
   const starts = own.map(({ startTime }) => startTime);
   const ends = [...own, ...next].map(({ endTime }) => endTime);
-  return { ...shift, startTime: nearest(from, starts), endTime: nearest(to, ends) };
+  return {
+    startTime: nearest(from, starts),
+    endTime: nearest(to, ends),
+    breakDuration: shift?.breakDuration ?? 0,
+  };
 }
 
 /** Rounds a timesheet, unless nothing would be left of it. */

@@ -6,6 +6,7 @@ import { Nork__CheckInScreen } from '#/features/time_clock/check_in/Nork__CheckI
 import { Nork__TimeCardDetailScreen } from '#/features/time_clock/details/Nork__TimeCardDetailScreen';
 import { Nork__NewTimeCardScreen } from '#/features/time_clock/new/Nork__NewTimeCardScreen';
 import { openTimeCardsVariables, TimeCardsNorkQuery } from '#/features/time_clock/TimeCardsOperations';
+import { useNextShifts } from '#/features/time_clock/useNextShifts';
 import { navigate } from '#/navigation/api/navigate';
 import { alert } from '#/platform/alert';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
@@ -20,6 +21,7 @@ const Stack = createStackNavigator();
 let listed: (string | null)[] = [];
 
 function Home() {
+  useNextShifts(false, false);
   const { items } = TimeCardsNorkQuery.use(openTimeCardsVariables(CurrentUserHooks.useCurrentUser().id));
   listed = items.map(({ note }) => note);
   return null;
@@ -28,7 +30,7 @@ function Home() {
 const Empty = () => null;
 
 async function start(options: Parameters<typeof clockedShift>[0] = {}) {
-  const settings = { facialClockIn: false, locationClockIn: false, wifiClockIn: false };
+  const settings = { facialClockIn: false, locationClockIn: false, wifiClockIn: false, ...options.settings };
   const made = clockedShift({ ...options, settings });
   listed = [];
   await mount(
@@ -98,6 +100,27 @@ test.each([
   await slide();
   await expectOpen('SHIFT_DETAILS_SCREEN', ...next);
 });
+
+test.each([
+  ['after the end', 1, false],
+  ['not before', -1, true],
+])(
+  'who is due at another job site can clock out without this one’s network: %s',
+  async (_, since, disabled) => {
+    const ago = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
+    const { db, shift } = await start({
+      punches: [5 * 3600],
+      shift: { startTime: ago(5), endTime: ago(since), breakDuration: 0 },
+      settings: { wifiClockIn: true },
+    });
+    const { id: _id, ...site } = db.JobSite.list()[0]!;
+    const here = db.JobSite.add({ ...site, wifiSsid: 'Here', wifiBssid: '02:11:22:33:44:55' });
+    db.Shift.update(shift, { jobSiteId: here.id });
+    act(() => navigate('SHIFT_DETAILS_SCREEN', { id: shift.id }));
+    fireEvent.press(await screen.findByText('Clock Out'));
+    await screen.findByRole('switch', { disabled });
+  },
+);
 
 describe('work without a shift', () => {
   async function create() {

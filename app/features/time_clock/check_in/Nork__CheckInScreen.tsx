@@ -10,6 +10,7 @@ import { Nork__CheckInScreen_Overlay } from '#/features/time_clock/check_in/Nork
 import { Nork__CheckInScreen_WifiCheckin } from '#/features/time_clock/check_in/Nork__CheckInScreen_WifiCheckin';
 import { Slides } from '#/features/time_clock/check_in/Slides';
 import { useClockInMethods } from '#/features/time_clock/check_in/useClockInMethods';
+import { useIsDueElsewhere } from '#/features/time_clock/check_in/useIsDueElsewhere';
 import { Veil } from '#/features/time_clock/check_in/Veil';
 import type { VerifyData } from '#/features/time_clock/check_in/VerifyData';
 import { useSendPunch } from '#/features/time_clock/useSendPunch';
@@ -114,7 +115,9 @@ function CheckInContent() {
   const [timeCard, setTimeCard] = useState(params.timeCard);
   const { cache } = useApolloClient();
   const can = PolicyHooks.useNorkTimeCardPolicy(timeCard);
-  const methods = useClockInMethods(shift);
+  const isClockingOut = timeCard.state === 'CLOCKED_IN';
+  const canProvePlace = !(useIsDueElsewhere(shift) && isClockingOut);
+  const methods = useClockInMethods(shift).filter(({ key }) => canProvePlace || key === 'selfie');
   const [methodIndex, setMethodIndex] = useState(0);
   const [verifyData, setVerifyData] = useState<VerifyData>();
   const [cameraStatus, setCameraStatus] = useState<CameraStatus>('PENDING_AUTHORIZATION');
@@ -129,7 +132,6 @@ function CheckInContent() {
   const { send, sending, isDone, isOverdue, goOn } = useSendPunch(closeCheckInScreen);
   const leave = useDismissal(sending);
 
-  const isClockingOut = timeCard.state === 'CLOCKED_IN';
   const method = methods[methodIndex];
   const hasProof =
     method?.key === 'selfie'

@@ -67,7 +67,8 @@ test.each([
   ['a running card comes first', 0, 0, 'SHIFT_DETAILS_SCREEN'],
   ['a shift that was forgotten keeps nobody from clocking in', 7, 0, 'CHECK_IN_SCREEN'],
   ['a card on which this shift may have been worked comes first', 7, 7, 'SHIFT_DETAILS_SCREEN'],
-])('%s', async (_, hoursSinceEnd, hoursSinceStart, route) => {
+  ['not one that the server has given up', 7, 7, 'CHECK_IN_SCREEN', 'UNFINISHED' as const],
+])('%s', async (_, hoursSinceEnd, hoursSinceStart, route, state: 'ON_SHIFT' | 'UNFINISHED' = 'ON_SHIFT') => {
   const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
   const { company, db, shift } = clockedShift({ shift: { startTime: at(-hoursSinceStart), endTime: at(1) } });
   const { id: _id, ...model } = shift;
@@ -79,6 +80,7 @@ test.each([
     const card = newTimeCard(db, place);
     const punch = { timeCardId: card.id, atTime: startTime, punchType: 'CLOCK_IN' as const, note: null };
     addPunches(company.in(shift.workspaceId!), card, [punch]);
+    db.Shift.update(other, { state });
   }
   await mount(<PageAfterHome id={shift.id} />, { as: 'employee', company });
   await screen.findByText('Clock In');

@@ -30,7 +30,8 @@ export function useOtherCardFirst() {
     if (state !== 'CLOCKED_IN') return false;
     if (!shiftId) return true;
     const shift = CacheRecords.readFragment(cache, Shift, shiftId);
-    return shift !== undefined && !overtime.isForgotten({ shift, punches, others, limit }, new Date());
+    if (!shift || shift.state === 'UNFINISHED') return false;
+    return !overtime.isForgotten({ shift, punches, others, limit }, new Date());
   }
 
   return ({ timeCard, shift }: { timeCard?: FullTimeCard; shift?: FullShift } = {}): boolean => {
