@@ -5,6 +5,7 @@ import type { Mutation } from '#/features/approvals/useRecordChange';
 import { CachedList } from '#/graphql/cache/CachedList';
 import { rootFields } from '#/graphql/cache/rootFields';
 import { GraphQLDocument } from '#/graphql/GraphQLDocument';
+import { SentOnceLink } from '#/graphql/links/SentOnceLink';
 import { RandomId } from '#/graphql/RandomId';
 import { useServerCheck } from '#/graphql/useServerCheck';
 import { t } from '#/i18n/I18n';
@@ -58,7 +59,14 @@ export function useApprovalOfSeen<Input extends object, Data>(
       // A key of its own, so that it is sent again by itself after a lost answer. Whoever had to press again would approve
       // the rows that have moved up meanwhile.
       const input = { ...call.variables.input, clientMutationId: RandomId.make() };
-      return approve({ ...call, variables: { input } });
+      return approve({
+        ...call,
+        variables: { input },
+        onFailure() {
+          SentOnceLink.readAgain();
+          call.onFailure?.();
+        },
+      });
     }
     // They tell who has changed what.
     void CachedList.reload<{ commentableId: string }>(client, 'comments', ({ commentableId }) =>

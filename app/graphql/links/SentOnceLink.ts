@@ -104,4 +104,4 @@ function make() {
   });
 }
 
-export const SentOnceLink = { make, happensOnce, isInDoubt, retryTime };
+export const SentOnceLink = { make, happensOnce, isInDoubt, readAgain, retryTime };

@@ -15,7 +15,7 @@ import { t } from '#/i18n/I18n';
 import { PunchTimes } from '#/rules/PunchTimes';
 
 /** What the queue has to know of a mutation that it sends. */
-export type QueuedMutation = {
+type QueuedMutation = {
   document: DocumentNode;
   /** The variables for a saved change, which an earlier version may have written. */
   parseVariables: (json: unknown) => object;

@@ -1,3 +1,5 @@
+// With it the lists follow their records, as in the application.
+import '#/navigation/stacks/allRoutes';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
@@ -50,6 +52,16 @@ test('approve all takes the loaded rows that it counted, also after a lost answe
   await press('Pending');
   await screen.findByText('0h 11m', hidden);
   expect(screen.queryByText('There are no timesheets to show', hidden)).toBeNull();
+});
+
+test('when no answer comes at all, the list shows what was approved all the same', async () => {
+  const { company, states } = await open('owner', 2);
+  await screen.findByText(approveAll);
+  company.faults.add({ operation: 'ApproveTimesheetsMutation', kind: 'cut', times: 3 });
+  await press(approveAll);
+  await screen.findByText(/Check your internet connection/);
+  await screen.findByText('There are no timesheets to show');
+  expect(states()).toEqual(['APPROVED', 'APPROVED']);
 });
 
 test('what a colleague has handed in meanwhile still waits after approve all', async () => {
