@@ -18,6 +18,23 @@ test('a repeated request makes no second card, and brings none back that is in u
   expect(await change('emil', 'createTimeCard', request)).toBe('invalid_action');
 });
 
+test('people are told of hours that others change, give to them or take from them', async () => {
+  const { change, company } = openCafe(monday);
+  const hours = { from: monday, to: '2024-10-21T15:00:00.000Z', timezone };
+  const { id: timesheetId } = await change('olga', 'submitTimesheet', { employeeId: 'emil', ...hours });
+  await change('olga', 'updateTimesheet', { timesheetId, to: '2024-10-21T14:00:00.000Z' });
+  await change('olga', 'updateTimesheet', { timesheetId, employeeId: 'erna' });
+  await change('olga', 'destroyTimesheet', { timesheetId }, 'id');
+  const told = (userId: string) =>
+    company.db.Message.list({ kind: 'push', userId }).map(({ subject }) => subject);
+  expect(told('emil')).toEqual([
+    'Your timesheet was approved',
+    'Your timesheet was changed',
+    'Your timesheet was deleted',
+  ]);
+  expect(told('erna')).toEqual(['A timesheet was entered for you', 'Your timesheet was deleted']);
+});
+
 test('a finished card makes a timesheet; owners need no approval, others wait for payroll', async () => {
   const { ask, change, clock, db } = openCafe(monday);
   const punch = (punchType: string, time: string) => ({

@@ -348,8 +348,10 @@ export const timesheetRules = defineRules({
       const before = { ...timesheet };
       const changes = change(context, timesheet, input);
       addSystemComment(context, 'TIMESHEET', timesheet.id, 'Updated the timesheet', changes);
-      if (before.employeeId !== timesheet.employeeId) tellOfLoss(context, before);
-      if (changes.length > 0) tell(context, timesheet, 'Your timesheet was changed');
+      if (before.employeeId !== timesheet.employeeId) {
+        tellOfLoss(context, before);
+        tell(context, timesheet, 'A timesheet was entered for you');
+      } else if (changes.length > 0) tell(context, timesheet, 'Your timesheet was changed');
       return timesheet;
     },
     resubmitTimesheet(input, context) {
