@@ -106,7 +106,7 @@ test('approvers hear of settled hours again when others were clocked, not when s
 });
 
 test('hours that nobody has settled follow the phone, and approvers hear of it', async () => {
-  const { change, nextMorning, send, sheet, told } = openMonday();
+  const { change, db, nextMorning, send, sheet, told } = openMonday();
   await send(['CLOCK_IN', '07:00']);
   nextMorning();
   // Another schedule is no other time.
@@ -114,6 +114,8 @@ test('hours that nobody has settled follow the phone, and approvers hear of it',
   expect(told()).toBe(0);
   await send(['CLOCK_OUT', '16:09'], ['FINISH', '16:10']);
   expect([sheet().totalDuration, told()]).toEqual([549, 1]);
+  // On the record, too, after the word that the server had clocked them out.
+  expect(db.Comment.list({ commentableId: sheet().id }).at(-1)?.content).toContain('came later');
 
   const timesheetId = sheet().id;
   await change('emil', 'withdrawTimesheet', { timesheetId });

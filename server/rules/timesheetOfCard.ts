@@ -67,6 +67,16 @@ export const paidTwice = (
 ): Timesheet | undefined =>
   sameHours(context, timesheet).find((other) => other !== timesheet && isPaid(other));
 
+/** A phone without a connection may have kept hours until now. */
+function tellOfLateHours(context: WorkspaceContext, before: Timesheet, after: Timesheet): void {
+  if (!haveTimesChanged(before, after)) return;
+  const { id, employeeId } = before;
+  const author = { db: context.db, me: { id: employeeId } };
+  const changes = changesBetween(before, after);
+  addSystemComment(author, 'TIMESHEET', id, 'Clocked other hours, which came later', changes);
+  tellApprovers(context, after, employeeId);
+}
+
 /** Makes the timesheet of a finished card, or brings it up to date until somebody has settled the hours. */
 export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
   const { db, workspace, now } = context;
@@ -78,12 +88,8 @@ export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
   const work = { ...fields, employeeId: creatorId, referenceObjectId: card.id };
   const others = sameHours(context, work).filter((each) => each.state === 'SUBMITTED' || isPaid(each));
   if (card.isSettled || stored?.state === 'PROCESSED') {
-    // Hours that a phone without a connection has kept until now are for the approvers to add.
-    if (stored && haveTimesChanged(stored, fields)) {
-      const changes = changesBetween(stored, { ...stored, ...fields });
-      addSystemComment(author, 'TIMESHEET', stored.id, 'Clocked other hours, which came later', changes);
-      tellApprovers(context, stored, creatorId);
-    }
+    // What somebody has settled stays: these are for the approvers to add.
+    if (stored) tellOfLateHours(context, stored, { ...stored, ...fields });
     // Where they have deleted the timesheet, and no other holds these hours, it waits for them again.
     if (stored || others.length > 0) return;
     db.TimeCard.update(card, { isSettled: false });
@@ -117,8 +123,7 @@ export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
       });
   if (workspace.settings.timesheetAutoRound) round(context, timesheet);
   if (before) {
-    const isWaiting = timesheet.state === 'SUBMITTED';
-    if (isWaiting && haveTimesChanged(before, timesheet)) tellApprovers(context, timesheet, creatorId);
+    if (timesheet.state === 'SUBMITTED') tellOfLateHours(context, before, timesheet);
     return;
   }
   addSystemComment(author, 'TIMESHEET', timesheet.id, 'Submitted the timesheet');
