@@ -26,7 +26,7 @@ export default defineConfig({
     locale: 'en-GB',
     launchOptions: { executablePath: findBrowser(), args: [featuresOff] },
     screenshot: 'only-on-failure',
-    // Steps and a film. Copying the page at each step is slow: `--trace on` does that too.
-    trace: isLive ? 'off' : { mode: 'retain-on-failure', snapshots: false },
+    // Its steps cost nothing. Filming every test takes a third more of the machine: `--trace on` does that too.
+    trace: isLive ? 'off' : { mode: 'retain-on-failure', snapshots: false, screenshots: false },
   },
 });
