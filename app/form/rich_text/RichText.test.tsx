@@ -20,6 +20,9 @@ const post: RichTextNode = {
   ],
 };
 
+// The package writes to its page 200 ms after an editor has opened, even if that has closed. This timer is later.
+afterAll(() => new Promise((done) => setTimeout(done, 250)));
+
 test("what the editor doesn't know comes through it unharmed", () => {
   const wrapped = JSON.stringify(ForeignContent.wrap(post));
   expect(wrapped).toContain('"type":"keptBlock"');
