@@ -137,6 +137,8 @@ export class Person {
 
   // ---- touching
   async press(name: Name, hold?: number): Promise<void> {
+    // It may come with an answer, which takes longer on a busy machine than the screen needs to settle.
+    await this.waitFor(name);
     await this.touch(this.reach(name), hold);
   }
 
