@@ -79,7 +79,8 @@ test('after a lost answer nobody is added twice, also while the list can’t be 
     // The second tap of a double tap comes before the button is disabled.
     for (const invite of Array(2).fill(screen.getByText('Invite'))) fireEvent.press(invite);
   };
-  company.faults.add({ operation: 'CreateUsersMutation', kind: 'cut' });
+  // The second tap comes while the first is on its way.
+  company.faults.add({ operation: 'CreateUsersMutation', kind: 'cut', delay: 100 });
   company.faults.add({ operation: 'UsersQuery', kind: 'drop' });
   await pick(/Ben/);
   await waitFor(() => expect(company.faults.list()).toHaveLength(0));

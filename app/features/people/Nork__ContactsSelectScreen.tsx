@@ -39,7 +39,7 @@ const pageSize = 25;
 /** Everybody who has or had a place in the workspace. */
 const members = { filter: { userStates: ['ACTIVE' as const, 'DEACTIVATED' as const] }, first: 1000 };
 
-function useSend(onSent: () => void) {
+function useSend(onSent: () => void, onFailure: () => void) {
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const { fromGetStartedSteps } = useRouteParams<'CONTACTS_SELECT_SCREEN'>();
   const [createUsers, creating] = CreateUsersNorkMutation.use();
@@ -60,7 +60,10 @@ function useSend(onSent: () => void) {
   const send = async (chosen: readonly Contact[]) => {
     const { accepted, skipped } = splitForImport(chosen);
     const notInvited = t('contacts_not_invited', { names: skipped.map(getFullName).join(', ') });
-    if (accepted.length === 0) return FlashMessage.showErrorMessage(notInvited);
+    if (accepted.length === 0) {
+      onFailure();
+      return FlashMessage.showErrorMessage(notInvited);
+    }
     function onCompleted() {
       if (fromGetStartedSteps)
         client.refetchQueries({ include: ['WorkspaceGetStartedStepsQuery'] }).catch(() => {});
@@ -75,11 +78,13 @@ function useSend(onSent: () => void) {
       onSent();
     }
     const missing = await findMissing(accepted);
-    if (!missing) return;
+    if (!missing) return onFailure();
     if (missing.length === 0) return onCompleted();
-    return createUsers({
+    await createUsers({
       variables: { input: { usersInput: missing.map((contact) => toUserInput(contact, timezone)) } },
       onCompleted,
+      onError: onFailure,
+      onFailure,
     });
   };
   return [send, creating || checking] as const;
@@ -107,18 +112,18 @@ function ContactsSelectScreen() {
     [shown, users],
   );
 
-  const [send, creating] = useSend(() => {
-    // The person may have left before the answer came.
-    if (!navigation.isFocused()) return;
-    if (fromGetStartedSteps) navigation.dispatch(StackActions.popToTop());
-    else navigation.goBack();
-  });
   const guard = useTapGuard();
-  const done = async () => {
-    if (chosen.length === 0) return navigation.goBack();
-    if (!guard.take()) return;
-    await send(chosen);
-    guard.release();
+  const [send, creating] = useSend(() => {
+    if (!navigation.isFocused()) {
+      // The person has left, or opened another page over this one, before the answer came.
+      setChosen([]);
+      guard.release();
+    } else if (fromGetStartedSteps) navigation.dispatch(StackActions.popToTop());
+    else navigation.goBack();
+  }, guard.release);
+  const done = () => {
+    if (chosen.length === 0) navigation.goBack();
+    else if (guard.take()) void send(chosen);
   };
   useHeader({
     title: t('contacts'),
