@@ -4,6 +4,7 @@ process.env.TZ = process.env.TEST_ZONE || 'America/New_York';
 module.exports = {
   preset: 'jest-expo/android',
   testEnvironment: './scripts/jest/environment.js',
+  runner: './scripts/jest/runner.js',
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['./scripts/jest/setup.ts'],
   setupFilesAfterEnv: ['./scripts/jest/patience.ts'],

@@ -5,9 +5,15 @@ const Environment = require('@react-native/jest-preset/jest/react-native-env');
 setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc');
 
-// Whoever has nothing left to do ends at once: clearing a large heap up takes longer than Jest waits before it warns of a
-// leak. A worker that has really leaked something still has work to do, and never gets here.
+// Whoever has nothing left to do ends at once, without clearing up its heap.
 process.once('beforeExit', () => process.exit());
+if (process.send) {
+  // After its last test Jest tells a worker to end that hasn't done so by itself.
+  process.once('SIGTERM', () => {
+    console.error(`The tests have left something running: ${process.getActiveResourcesInfo().join(', ')}`);
+    process.exit();
+  });
+}
 
 module.exports = class extends Environment {
   async teardown() {
