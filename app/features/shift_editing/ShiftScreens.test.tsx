@@ -227,7 +227,7 @@ describe('a new shift', () => {
     await press('Add');
     expect(screen.getAllByText('The shift must end after it starts')).toHaveLength(2);
 
-    turnWheel('2031-01-15 12:00');
+    await moveStart('2031-01-15 12:00');
     await press('Add');
     await expectWeeks(['01-15T17:00'], [], []);
     expect(prepared.db.Shift.list()).toMatchObject([
