@@ -5,12 +5,12 @@ const Environment = require('@react-native/jest-preset/jest/react-native-env');
 setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc');
 
-// Whoever has nothing left to do ends at once, without clearing up its heap.
-process.once('beforeExit', () => process.exit());
 if (process.send) {
-  // After its last test Jest tells a worker to end that hasn't done so by itself.
+  // Jest sends this to a worker that hasn't ended half a second after its last test. One that is only slow has nothing but
+  // its pipes to Jest.
   process.once('SIGTERM', () => {
-    console.error(`The tests have left something running: ${process.getActiveResourcesInfo().join(', ')}`);
+    const left = process.getActiveResourcesInfo().filter((name) => name !== 'PipeWrap');
+    if (left.length > 0) console.error(`The tests have left something running: ${left.join(', ')}`);
     process.exit();
   });
 }
