@@ -21,4 +21,9 @@ config.transformer.getTransformOptions = async (_entries, build) => {
   return { transform: { inlineRequires: true } };
 };
 
+// The package's own makes React render covered screens for ever.
+const freeze = require.resolve('./app/platform/Freeze.tsx');
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, name === 'react-freeze' ? freeze : name, platform);
+
 module.exports = config;

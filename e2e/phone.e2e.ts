@@ -1,4 +1,4 @@
-import { addMessage } from '#server/rules/messages';
+import { addMessage, notify } from '#server/rules/messages';
 import { person } from '#server/sample/people';
 import { askForCode, enter, expect, signIn, test } from './support/onPhone';
 
@@ -177,6 +177,25 @@ test('flicks lead back to the first message of a chat', async ({ company, takePh
   // Each to the end of what is loaded.
   for (let flick = 0; flick < 3; flick++) await phone.drag([180, 300], [0, 9000], 20);
   await phone.waitFor(first);
+});
+
+test('a phone is at rest again after news for two tabs that are covered', async ({ company, takePhone }) => {
+  const { db } = company;
+  const channel = db.ChatChannel.find({ displayName: 'Everyone' })!;
+  const context = company.in(channel.workspaceId!);
+  const { id: userId } = person(db, 'manager');
+  const phone = await takePhone();
+  await enter(phone, company, 'employee');
+  for (const tab of ['My Shifts', 'Inbox', 'Notifications', 'Menu']) await phone.press(tab);
+  // Beside the bell. Not every time is enough to keep a phone busy for ever.
+  for (const count of ['4', '5', '6', '7']) {
+    notify(context, [person(db, 'employee').id], { title: 'New menu', text: 'From Monday on', by: userId });
+    addMessage(context, channel, { userId, message: 'The order has come' });
+    await phone.waitFor(count);
+    await phone.settle();
+  }
+  await phone.press('Inbox');
+  await phone.waitFor('The order has come');
 });
 
 test('somebody signs out, and a colleague signs in on the same phone', async ({ company, takePhone }) => {

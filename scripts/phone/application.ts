@@ -8,6 +8,9 @@ import { prepareYoga } from './yoga';
 
 type Offset = { x: number; y: number };
 
+/** Until the screen has settled. None takes 150; a loop in React reaches some thousand in a second. */
+const mostCommits = 1000;
+
 export class Application {
   readonly engine: Engine;
   /** Errors of the application and gaps of the stand-in, since they were last taken. */
@@ -23,6 +26,8 @@ export class Application {
   private hasChanged = true;
   /** More than an animation has changed. */
   private hasWorked = false;
+  /** Since the screen was last waited for. */
+  private commits = 0;
   private requests = 0;
   private readonly told = new Map<number, string>();
 
@@ -37,6 +42,7 @@ export class Application {
       onCommit: (isMotion) => {
         this.change();
         this.hasWorked ||= !isMotion;
+        if (!isMotion) this.commits++;
         if (this.firstModules.length === 0 && this.showsText())
           this.firstModules = this.engine.modules.listRan();
       },
@@ -234,6 +240,7 @@ export class Application {
   async settle(longest = 10_000): Promise<Screen> {
     const start = Date.now();
     let workedAt = start;
+    this.commits = 0;
     for (let calm = 0; calm < 5 && Date.now() - start < longest && Date.now() - workedAt < 1500; calm++) {
       await new Promise((resolve) => setTimeout(resolve, 60));
       if (this.screen?.isMoving()) this.change();
@@ -246,6 +253,7 @@ export class Application {
       this.report();
       this.showModals();
     }
+    if (this.commits > mostCommits) this.fail('The application renders without end.');
     return this.look();
   }
 }

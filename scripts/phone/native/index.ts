@@ -15,6 +15,7 @@ import { outside } from './outside';
 import { expoPackageModules, packageModules, turnWheel } from './packages';
 import { permissionModules } from './permissions';
 import { Dialogs, goBack, reactNativeModules } from './reactNative';
+import { nativeRuntimeScheduler } from './scheduler';
 import { dispatch, fabric, roots } from './screen';
 import { storedTexts, storeModules } from './sqlite';
 import { getOldView, getViewConfig, viewModules } from './views';
@@ -81,6 +82,7 @@ Object.assign(globalThis, workletGlobals, {
   __turboModuleProxy: findTurboModule,
   nativeModuleProxy: new Proxy({}, { get: (_, name) => findTurboModule(name) }),
   nativeFabricUIManager: fabric,
+  nativeRuntimeScheduler,
   __nativeComponentRegistry__hasComponent: () => true,
   NitroModulesProxy,
   HermesInternal: { hasPromise: () => true },
