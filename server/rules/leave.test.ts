@@ -57,6 +57,15 @@ test('people are told of leave that others change or enter for them', async () =
   expect(told('erna')).toEqual(['Leave was entered for you']);
 });
 
+test('leave that is given to a colleague is paid with their schedule', async () => {
+  const { change, db, leave } = await openTuesday();
+  const bar = db.Schedule.add({ name: 'Bar', default: false, defaultJobSiteId: null, timezone });
+  db.ScheduleUser.update(db.ScheduleUser.find({ userId: 'erna' })!, { scheduleId: bar.id });
+  await change('olga', 'updateLeave', { leaveId: leave.id, employeeId: 'erna' });
+  const hours = db.Timesheet.find({ referenceObjectId: leave.id });
+  expect(hours).toMatchObject({ employeeId: 'erna', scheduleId: bar.id });
+});
+
 test('an approver is asked anew about other days, and can’t approve the former ones', async () => {
   const { change, db, leave } = await openTuesday();
   const { id: roleId } = db.Role.find({ code: 'OWNER' })!;

@@ -185,15 +185,17 @@ function keepTimesheet({ db, now }: Context, leave: LeaveRequest): void {
   }
   const { employeeId, approverId, from, to, timezone } = leave;
   const fields = { employeeId, approverId, from, to, timezone, totalDuration: minutesOf(leave) };
-  if (stored) db.Timesheet.update(stored, fields);
+  // Who gets a colleague's leave is paid with their own schedule.
+  const place = { scheduleId: scheduleIdsOf(db, employeeId)[0] ?? null };
+  if (stored) db.Timesheet.update(stored, { ...fields, ...(stored.employeeId !== employeeId && place) });
   else {
     db.Timesheet.add({
       ...fields,
+      ...place,
       creatorId: leave.requesterId,
       referenceObjectId: leave.id,
       state: 'APPROVED',
       breaks: [],
-      scheduleId: scheduleIdsOf(db, employeeId)[0] ?? null,
       groupId: null,
       draftAt: now(),
       submittedAt: now(),
