@@ -17,9 +17,18 @@ test.each([
   ['two in a row, in any order', [hours('09:00', '10:00'), hours('08:00', '09:00')], '10:00'],
   ['an hour later on', [hours('10:00', '11:00')], '08:00'],
   ['an hour before', [hours('07:00', '08:00')], '08:00'],
+  ['all but the last hour', [hours('07:00', '15:00')], '16:00'],
+  ['all but the last hour, in two parts', [hours('08:00', '12:00'), hours('12:00', '15:00')], '16:00'],
+  ['all but the first hour', [hours('09:00', '17:00')], '16:00'],
+  ['all but the last two hours', [hours('07:00', '14:00')], '14:00'],
   ['more than the shift', [hours('07:00', '19:00')], '16:00'],
   ['the whole day', [day('15')], '16:00'],
   ['the day before', [day('14')], '08:00'],
 ])('with %s', (_, leaves, time) => {
   expect(awaitedFrom(shift, leaves)).toEqual(new Date(at(time)));
+});
+
+test('half of a short shift is worth coming for', () => {
+  const twoHours = { ...shift, endTime: at('10:00') };
+  expect(awaitedFrom(twoHours, [hours('07:00', '09:00')])).toEqual(new Date(at('09:00')));
 });
