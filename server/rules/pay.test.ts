@@ -247,6 +247,19 @@ test('who forgot to clock out is paid until they clocked in elsewhere, also if t
   expect(sheets()).toEqual([420, 180]);
 });
 
+test.each([
+  ['15:00', 'APPROVED'],
+  ['14:55', 'invalid'],
+])('hours by hand from %s are %s beside a clock that stopped at 15:01', async (from, result) => {
+  const { change, send, sheet } = openMonday();
+  await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '15:01'], ['FINISH', '15:02']);
+  const byHand = { employeeId: 'emil', from: monday(from), to: monday('16:00'), timezone };
+  const { id } = await change('emil', 'submitTimesheet', byHand);
+  await change('olga', 'approveTimesheets', { timesheetIds: [sheet().id] });
+  const approved = await change('olga', 'approveTimesheets', { timesheetIds: [id] }, 'state');
+  expect(approved[0]?.state ?? approved).toBe(result);
+});
+
 test('two time cards for the same hours aren’t both approved', async () => {
   const { change, db, nextMorning, send } = openMonday();
   await send(['CLOCK_IN', '07:00']);

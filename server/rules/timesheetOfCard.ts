@@ -49,12 +49,15 @@ function minutesInBoth(one: Work, other: Work): number {
 /** How many minutes two shifts of a person can reach into each other by rounding alone. */
 const longestRounding = 30;
 
+/** And by hand: the form knows only every fifth minute, so nobody can enter hours from 5:31 PM, when they clocked out. */
+const longestSlip = 4;
+
 /** Timesheets for the same hours of a person. */
 function sameHours({ db }: Pick<WorkspaceContext, 'db'>, work: Work): Timesheet[] {
   return db.Timesheet.list({ employeeId: work.employeeId }).filter((other) => {
     const areClocked = work.referenceObjectId && other.referenceObjectId;
     const isLeave = db.LeaveRequest.get(other.referenceObjectId);
-    return !isLeave && minutesInBoth(work, other) > (areClocked ? longestRounding : 0);
+    return !isLeave && minutesInBoth(work, other) > (areClocked ? longestRounding : longestSlip);
   });
 }
 
