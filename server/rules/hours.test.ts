@@ -18,9 +18,12 @@ test('a repeated request makes no second card, and brings none back that is in u
   expect(await change('emil', 'createTimeCard', request)).toBe('invalid_action');
 });
 
-test('people are told of hours that others change, give to them or take from them', async () => {
+test('people are told of hours that others change, give to them or take from them, but not of drafts', async () => {
   const { change, company } = openCafe(monday);
   const hours = { from: monday, to: '2024-10-21T15:00:00.000Z', timezone };
+  const draft = await change('olga', 'draftTimesheet', { employeeId: 'emil', ...hours });
+  await change('olga', 'updateTimesheet', { timesheetId: draft.id, to: '2024-10-21T14:00:00.000Z' });
+  await change('olga', 'destroyTimesheet', { timesheetId: draft.id }, 'id');
   const { id: timesheetId } = await change('olga', 'submitTimesheet', { employeeId: 'emil', ...hours });
   await change('olga', 'updateTimesheet', { timesheetId, to: '2024-10-21T14:00:00.000Z' });
   await change('olga', 'updateTimesheet', { timesheetId, employeeId: 'erna' });

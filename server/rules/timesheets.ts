@@ -70,7 +70,11 @@ function visible(context: Context): (timesheet: Timesheet) => boolean {
 /** A timesheet, with the right to do something with it. */
 function demand(context: Context, id: string, action: TimesheetAction): Timesheet {
   const timesheet = context.db.Timesheet.get(id);
-  if (!timesheet || !visible(context)(timesheet)) throw refuse('record_not_found');
+  if (!timesheet || !visible(context)(timesheet)) {
+    const isWithdrawn = timesheet?.submittedAt && scopeOf(context).keepsPayroll;
+    const name = isWithdrawn && context.db.User.get(timesheet.employeeId)?.name;
+    throw refuse('record_not_found', name ? `${name} has withdrawn a timesheet` : undefined);
+  }
   context.must.timesheet(timesheet, action);
   return timesheet;
 }
@@ -348,6 +352,8 @@ export const timesheetRules = defineRules({
       const before = { ...timesheet };
       const changes = change(context, timesheet, input);
       addSystemComment(context, 'TIMESHEET', timesheet.id, 'Updated the timesheet', changes);
+      // Nobody has been told of a draft.
+      if (timesheet.state === 'DRAFT') return timesheet;
       if (before.employeeId !== timesheet.employeeId) {
         tellOfLoss(context, before);
         tell(context, timesheet, 'A timesheet was entered for you');
@@ -362,7 +368,7 @@ export const timesheetRules = defineRules({
       const timesheet = demand(context, timesheetId, 'destroy');
       settle(context, timesheet);
       context.db.Timesheet.remove(timesheet);
-      tellOfLoss(context, timesheet);
+      if (timesheet.state !== 'DRAFT') tellOfLoss(context, timesheet);
       return timesheet;
     },
     exportTimesheet({ fromTime, toTime, scheduleId, employeeIds }, context) {
