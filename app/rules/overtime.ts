@@ -58,13 +58,18 @@ const isForgotten = (clock: Clock, now: Moment): boolean =>
  * When somebody went who never said so, if their clock is stopped at `time`: then, if they may still be at work, and
  * otherwise at the planned end of the shift for which they came. Nobody knows how long they stayed who came back later.
  */
-function endOfWork({ punches, shift, others = [] }: Clock, time: Moment): number {
+function endOfWork(
+  { punches, shift, others = [], limit = Number.POSITIVE_INFINITY }: Clock,
+  time: Moment,
+): number {
   const [first] = punches;
   const last = punches.at(-1);
   const cameFor = first && shift && nearestOpen([shift, ...others], first.atTime);
   const end = plannedEnd({ punches, shift: cameFor ?? shift });
   const isThere =
-    last?.punchType === 'CLOCK_IN' && toTime(time) < Math.max(end, toTime(last.atTime)) + longest;
+    last?.punchType === 'CLOCK_IN' &&
+    toTime(time) < Math.max(end, toTime(last.atTime)) + longest &&
+    toTime(time) <= end + limit * minute;
   return isThere ? toTime(time) : Math.min(end, toTime(time));
 }
 

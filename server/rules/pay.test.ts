@@ -323,6 +323,22 @@ test.each([
   expect(sheets()).toEqual([minutes]);
 });
 
+test('who comes back after the end of a shift that is paid as planned loses none of its hours', async () => {
+  const { send, sheets } = openMonday(toPlan);
+  await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '12:00'], ['CLOCK_IN', '12:30']);
+  await send(['CLOCK_OUT', '14:00'], ['CLOCK_IN', '17:00'], ['CLOCK_OUT', '19:00'], ['FINISH', '19:01']);
+  expect(sheets()).toEqual([480 - 30 - 60]);
+});
+
+test('who forgot to clock out and missed the next shift isn’t paid for that, however soon the company finishes shifts', async () => {
+  const { addShift, db, pass, send, sheets } = openMonday({ autoClockOutAfterShiftEndTimeDuration: 30 });
+  const next = await addShift(monday('15:30'), monday('19:00'));
+  await send(['CLOCK_IN', '07:00']);
+  pass(...['15:30', '19:00', '19:30', '20:00'].map(monday));
+  expect(sheets()).toEqual([480]);
+  expect(db.Shift.get(next)?.state).toBe('ABSENT');
+});
+
 /** Emil's evening from 15 to 23 o'clock follows. He clocks in to the first shift, and doesn't clock out. */
 async function openEvening(start: string, settings: Partial<WorkspaceSetting>) {
   const cafe = openMonday(settings);

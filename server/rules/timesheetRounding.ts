@@ -21,9 +21,17 @@ const { roundMinutes } = Rounding;
 const roundTime = (time: string, timezone: string, type: RoundingType, increment: number): string =>
   isoTime(Rounding.roundTime(new Date(time), timezone, type, increment));
 
+/** How long a break is within the time that counts. Somebody may have come back after the planned end. */
+function durationWithin({ data, duration }: Break, start: string, end: string): number {
+  if (!data) return duration;
+  const taken = [data.outPunchTime, data.inPunchTime] as const;
+  const [from, to] = taken.map((time) => isoTime(clamp(time, { start, end }))) as [string, string];
+  return Math.max(duration - minutesBetween(...taken) + minutesBetween(from, to), 0);
+}
+
 /** The times by the workspace's rules: those of the plan where they ask for it, else to the increments. */
 export function rounded(
-  { from, to, timezone, breaks }: Pick<Timesheet, 'from' | 'to' | 'timezone' | 'breaks'>,
+  { from, to, timezone, breaks: taken }: Pick<Timesheet, 'from' | 'to' | 'timezone' | 'breaks'>,
   shift: Plan | undefined,
   rules: WorkspaceSetting,
 ): Pick<Timesheet, 'from' | 'to' | 'breaks'> {
@@ -32,16 +40,19 @@ export function rounded(
     shift &&
     ((rules.timesheetRoundEndTimeToScheduledTimeIfAfter && to > shift.endTime) ||
       (rules.timesheetRoundEndTimeToScheduledTimeIfEarlier && to < shift.endTime));
+  const start = beganEarly
+    ? shift.startTime
+    : roundTime(from, timezone, rules.timesheetRoundStartTimeType, rules.timesheetRoundStartTimeIncrement);
+  const end = endsAsPlanned
+    ? shift.endTime
+    : roundTime(to, timezone, rules.timesheetRoundEndTimeType, rules.timesheetRoundEndTimeIncrement);
+  const breaks = taken.map((each) => ({ ...each, duration: durationWithin(each, start, end) }));
   const missing = (shift?.breakDuration ?? 0) - breakTime(breaks);
   const isBreakAsPlanned = rules.timesheetRoundBreakToScheduledBreakIfShorter && missing > 0;
   const { timesheetRoundBreakType: breakType, timesheetRoundBreakIncrement: breakIncrement } = rules;
   return {
-    from: beganEarly
-      ? shift.startTime
-      : roundTime(from, timezone, rules.timesheetRoundStartTimeType, rules.timesheetRoundStartTimeIncrement),
-    to: endsAsPlanned
-      ? shift.endTime
-      : roundTime(to, timezone, rules.timesheetRoundEndTimeType, rules.timesheetRoundEndTimeIncrement),
+    from: start,
+    to: end,
     breaks: breaks.map((each, index) => ({
       ...each,
       duration: isBreakAsPlanned
