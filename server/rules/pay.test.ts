@@ -278,6 +278,20 @@ const toPlan: Partial<WorkspaceSetting> = {
   timesheetRoundEndTimeToScheduledTimeIfEarlier: true,
 };
 
+test.each([
+  ['approved', true],
+  ['wait', false],
+])('late punches are no news where rounding pays the same, for hours that %s', async (_, isApproved) => {
+  const { change, nextMorning, send, sheet, told } = openMonday(toPlan);
+  await send(['CLOCK_IN', '06:58']);
+  nextMorning();
+  if (isApproved) await change('olga', 'approveTimesheets', { timesheetIds: [sheet().id] });
+  const before = { ...sheet() };
+  await send(['CLOCK_OUT', '15:03'], ['FINISH', '15:04']);
+  // Also of the same version: whoever has it on the screen can approve it.
+  expect([sheet(), told()]).toEqual([before, 0]);
+});
+
 test('a shift that is moved to tomorrow while it is worked is paid as it was planned before', async () => {
   const { change, company, send, sheets } = openMonday(toPlan);
   company.keepUp();

@@ -6,7 +6,7 @@ import { addSystemComment } from './comments';
 import { holdersOf } from './members';
 import { punchesOf } from './punches';
 import { changesBetween, tellApprovers } from './timesheetChanges';
-import { haveTimesChanged, round } from './timesheetRounding';
+import { haveTimesChanged, roundedHours } from './timesheetRounding';
 import type { Break, Timesheet } from './timesheets';
 
 /** Shorter work makes no timesheet. */
@@ -87,8 +87,9 @@ export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
   const stored = db.Timesheet.find({ referenceObjectId: card.id });
   if (!startTime || !endTime) return;
   const author = { db, me: { id: creatorId } };
-  const fields = { from: startTime, to: endTime, breaks: breaksOf(context, card), totalDuration };
-  const work = { ...fields, employeeId: creatorId, referenceObjectId: card.id };
+  const clocked = { from: startTime, to: endTime, breaks: breaksOf(context, card), totalDuration };
+  const work = { ...clocked, employeeId: creatorId, referenceObjectId: card.id, timezone: card.timezone };
+  const fields = workspace.settings.timesheetAutoRound ? roundedHours(context, work) : clocked;
   const others = sameHours(context, work).filter((each) => each.state === 'SUBMITTED' || isPaid(each));
   if (card.isSettled || stored?.state === 'PROCESSED') {
     // What somebody has settled stays: these are for the approvers to add.
@@ -124,7 +125,6 @@ export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
         draftAt: now(),
         submittedAt: now(),
       });
-  if (workspace.settings.timesheetAutoRound) round(context, timesheet);
   if (before) {
     if (timesheet.state === 'SUBMITTED') tellOfLateHours(context, before, timesheet);
     return;

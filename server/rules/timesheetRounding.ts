@@ -70,7 +70,10 @@ const nearest = (time: string, planned: string[]): string =>
  * The plan by which somebody has worked: their shift as it was when they came, and as it was moved while they worked, and
  * the next one if they have worked that on the same time card.
  */
-function planOf(context: WorkspaceContext, { referenceObjectId, from, to }: Timesheet): Plan | undefined {
+function planOf(
+  context: WorkspaceContext,
+  { referenceObjectId, from, to }: Pick<Timesheet, 'referenceObjectId' | 'from' | 'to'>,
+): Plan | undefined {
   const { db } = context;
   const card = db.TimeCard.get(referenceObjectId);
   const shift = db.Shift.get(card?.shiftId);
@@ -86,10 +89,16 @@ function planOf(context: WorkspaceContext, { referenceObjectId, from, to }: Time
   };
 }
 
-/** Rounds a timesheet, unless nothing would be left of it. */
-export function round(context: WorkspaceContext, timesheet: Timesheet): void {
-  const times = rounded(timesheet, planOf(context, timesheet), context.workspace.settings);
-  if (!haveTimesChanged(timesheet, times) || times.to <= times.from) return;
+type Work = Times & Pick<Timesheet, 'referenceObjectId' | 'timezone' | 'totalDuration'>;
+
+/** The hours by the workspace's rules, unless nothing would be left of them. */
+export function roundedHours(
+  context: WorkspaceContext,
+  work: Work,
+): Times & Pick<Timesheet, 'totalDuration'> {
+  const { from, to, breaks, totalDuration } = work;
+  const times = rounded(work, planOf(context, work), context.workspace.settings);
+  if (!haveTimesChanged(work, times) || times.to <= times.from) return { from, to, breaks, totalDuration };
   const total = minutesBetween(times.from, times.to) - breakTime(times.breaks);
-  context.db.Timesheet.update(timesheet, { ...times, totalDuration: Math.max(total, 0) });
+  return { ...times, totalDuration: Math.max(total, 0) };
 }

@@ -24,7 +24,7 @@ import { timeOf } from './shiftNews';
 import { sheetTime, spreadsheet } from './spreadsheet';
 import { changesBetween, dayOf, tellApprovers } from './timesheetChanges';
 import { paidTwice, timesheetFrom } from './timesheetOfCard';
-import { breakTime, haveTimesChanged, round } from './timesheetRounding';
+import { breakTime, haveTimesChanged, roundedHours } from './timesheetRounding';
 
 export interface Break {
   id: string;
@@ -336,7 +336,7 @@ export const timesheetRules = defineRules({
     roundTimesheet({ timesheetId }, context) {
       const timesheet = demand(context, timesheetId, 'round');
       const before = { ...timesheet };
-      round(context, timesheet);
+      context.db.Timesheet.update(timesheet, roundedHours(context, timesheet));
       settle(context, timesheet);
       addSystemComment(
         context,
