@@ -29,6 +29,16 @@ test.each<[string, Clock, number | undefined]>([
     24,
   ],
   [
+    'after the evening, also during a break in it',
+    { shift: shift(11, 15), punches: punches(11, 19), others: [evening], limit: 60 },
+    24,
+  ],
+  [
+    'after the evening for which somebody has come back',
+    { shift: shift(11, 15), punches: punches(11, 15, 16.9), others: [evening], limit: 60 },
+    24,
+  ],
+  [
     'not by an evening for who has clocked out',
     { shift: shift(11, 15), punches: punches(11, 15), others: [evening] },
     21,
@@ -67,11 +77,17 @@ test.each<[string, Clock, number, number]>([
     35,
     23,
   ],
+  [
+    'at that of the next shift, if they came back for it',
+    { shift: shift(7, 11), punches: punches(7, 10.6, 10.9), others: [shift(11, 15)] },
+    35,
+    15,
+  ],
   ['now, while they may have come back', { shift: shift(11, 15), punches: punches(11, 15, 16) }, 21, 21],
   ['soon after they came back', { shift: shift(11, 15), punches: punches(11, 15, 16) }, 27, 15],
   ['when they clocked out', { shift: undefined, punches: punches(8, 12) }, 18, 12],
 ])('whose clock is stopped went %s', (_, clock, time, end) => {
-  expect(new Date(overtime.endOfWork(clock, at(time)))).toEqual(at(end));
+  expect(new Date(overtime.guessedEnd(clock, at(time)))).toEqual(at(end));
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { compareAsc } from 'date-fns';
 import { nearestOpen } from '#/rules/stateByClock';
 
 type Moment = Date | string;
@@ -8,16 +9,17 @@ type Clock = {
   punches: readonly { atTime: Moment; punchType: string }[];
   /** Absent for work without a shift. */
   shift: Times | undefined;
-  /** The shifts that the same person has not clocked in to: they may be working one of them on this clock. */
+  /** The shifts that the same person may work on it as well. */
   others?: readonly Times[];
   /** How many minutes after its end their workspace finishes a shift. */
   limit?: number;
 };
 
 const minute = 60_000;
+const hour = 60 * minute;
 
-/** How far from the plan somebody comes or stays at most, without telling. */
-const longest = 6 * 60 * minute;
+/** Nobody comes so long before the plan, or stays so long after it, without telling. */
+const longest = 6 * hour;
 
 const toTime = (moment: Moment) => +new Date(moment);
 
@@ -32,22 +34,35 @@ function latestClockOut(end: number, { punches, limit = Number.POSITIVE_INFINITY
 }
 
 /**
- * Until when somebody may be at work by the plan. Whoever doesn't clock in to their next shift may be working it on the
- * clock that still runs.
+ * The shifts that somebody works on one clock: whoever doesn't clock in to their next shift works it on the clock that
+ * still runs.
  */
-function plannedEnd(clock: Clock): number {
+function shiftsOn(clock: Clock): Times[] {
   const { punches, shift, others = [] } = clock;
-  const last = punches.at(-1);
-  const hasLeft = last?.punchType === 'CLOCK_OUT';
-  if (!shift) return hasLeft ? toTime(last.atTime) : Number.POSITIVE_INFINITY;
-  if (hasLeft) return toTime(shift.endTime);
-  return others
-    .map(({ startTime, endTime }) => ({ start: toTime(startTime), end: toTime(endTime) }))
-    .sort((one, other) => one.start - other.start)
-    .reduce(
-      (end, next) => (next.end > end && next.start <= latestClockOut(end, clock) ? next.end : end),
-      toTime(shift.endTime),
-    );
+  if (!shift) return [];
+  const shifts = [shift];
+  let end = toTime(shift.endTime);
+  for (const next of [...others].sort((one, other) => compareAsc(one.startTime, other.startTime))) {
+    const nextEnd = toTime(next.endTime);
+    const isWorked = punches.some(({ punchType, atTime }, index) => {
+      const [came, out] = [toTime(atTime), punches[index + 1]];
+      // Who goes within its first hour has only gone late, and who comes in the hour before has come for it.
+      const latestStart = out ? toTime(out.atTime) - hour : Math.max(came + hour, latestClockOut(end, clock));
+      return punchType === 'CLOCK_IN' && came < nextEnd && toTime(next.startTime) <= latestStart;
+    });
+    if (!isWorked || nextEnd <= end) continue;
+    shifts.push(next);
+    end = nextEnd;
+  }
+  return shifts;
+}
+
+/** Until when somebody may be at work by the plan. */
+function plannedEnd(clock: Clock): number {
+  const shift = shiftsOn(clock).at(-1);
+  const last = clock.punches.at(-1);
+  if (shift) return toTime(shift.endTime);
+  return last?.punchType === 'CLOCK_OUT' ? toTime(last.atTime) : Number.POSITIVE_INFINITY;
 }
 
 /** Whether somebody has left a clock behind: six hours after all that they may have been working on it. */
@@ -56,30 +71,41 @@ const isForgotten = (clock: Clock, now: Moment): boolean =>
 
 /**
  * When somebody went who never said so, if their clock is stopped at `time`: then, if they may still be at work, and
- * otherwise at the planned end of the shift for which they came. Nobody knows how long they stayed who came back later.
+ * otherwise at the planned end of the shift for which they last came. Nobody knows how long they stayed who came back
+ * after that.
  */
-function endOfWork(
-  { punches, shift, others = [], limit = Number.POSITIVE_INFINITY }: Clock,
-  time: Moment,
-): number {
-  const [first] = punches;
+function guessedEnd(clock: Clock, time: Moment): number {
+  const { punches, shift, limit = Number.POSITIVE_INFINITY } = clock;
   const last = punches.at(-1);
-  const cameFor = first && shift && nearestOpen([shift, ...others], first.atTime);
+  const lastIn = punches.findLast(({ punchType }) => punchType === 'CLOCK_IN');
+  const cameFor = lastIn && nearestOpen(shiftsOn(clock), lastIn.atTime);
   const end = plannedEnd({ punches, shift: cameFor ?? shift });
-  const isThere =
+  const mayHaveStayed =
     last?.punchType === 'CLOCK_IN' &&
     toTime(time) < Math.max(end, toTime(last.atTime)) + longest &&
     toTime(time) <= end + limit * minute;
-  return isThere ? toTime(time) : Math.min(end, toTime(time));
+  return mayHaveStayed || toTime(time) < plannedEnd(clock) ? toTime(time) : Math.min(end, toTime(time));
 }
 
 /** Whether somebody has a shift and hasn't clocked in to it. They may come without having confirmed it. */
 const isUnworked = ({ state }: { state: string }): boolean =>
   ['ASSIGNED', 'CONFIRMED', 'READY', 'LATE', 'ABSENT'].includes(state);
 
+/** Whether somebody may work a shift on another clock: also one that they have finished, which may have been a slip. */
+const mayBeElsewhere = ({ state }: { state: string }): boolean =>
+  !['DRAFT', 'REJECTED', 'ON_SHIFT', 'UNFINISHED'].includes(state);
+
 /** Whether a shift was elsewhere in the plan when somebody came to it at `time`. */
 const wasMoved = ({ startTime, endTime }: Times, time: Moment): boolean =>
   toTime(time) + longest <= toTime(startTime) || toTime(time) - longest >= toTime(endTime);
 
 /** When work is over that nobody has ended, for the phone and the server. */
-export const overtime = { plannedEnd, isForgotten, endOfWork, isUnworked, wasMoved };
+export const overtime = {
+  shiftsOn,
+  plannedEnd,
+  isForgotten,
+  guessedEnd,
+  isUnworked,
+  mayBeElsewhere,
+  wasMoved,
+};

@@ -1,6 +1,6 @@
 import type { Shift, TimeCardPunch, WorkspaceSetting } from '#server/records';
+import { addPunches } from '#server/rules/addPunches';
 import { newTimeCard } from '#server/rules/newTimeCard';
-import { addPunches } from '#server/rules/punches';
 import { person } from '#server/sample/people';
 import { sampleWorkspace } from '#server/sample/workspaces';
 import { createServer } from '#server/start';

@@ -49,9 +49,8 @@ function openMonday(settings: Partial<WorkspaceSetting> = {}) {
     },
     sheet: () => db.Timesheet.find({ referenceObjectId: 'card' })!,
     sheets: () => db.Timesheet.list({ employeeId: 'emil' }).map(({ totalDuration }) => totalDuration),
-    told: () =>
-      db.ChatMessage.list((message) => JSON.stringify(message.blocks).includes('has changed a timesheet'))
-        .length,
+    told: (news = 'has changed a timesheet') =>
+      db.ChatMessage.list((message) => JSON.stringify(message.blocks).includes(news)).length,
   };
 }
 
@@ -353,6 +352,50 @@ test('who forgot to clock out and missed the next shift isn’t paid for that, h
   expect(db.Shift.get(next)?.state).toBe('ABSENT');
 });
 
+test('who comes back on the card of the morning after a shift that they missed hasn’t worked that', async () => {
+  const { addShift, db, pass, send, sheets } = openMonday();
+  const missed = await addShift(monday('15:30'), monday('19:00'));
+  await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '15:00'], ['CLOCK_IN', '20:00'], ['CLOCK_OUT', '22:00']);
+  await send(['FINISH', '22:01']);
+  pass(monday('22:05'));
+  expect(sheets()).toEqual([600]);
+  expect(db.Shift.get(missed)?.state).toBe('ABSENT');
+});
+
+test.each([
+  ['before it began', ['14:35', '14:56', '14:57'], '14:58', [21, 430 + 482]],
+  ['as it began', ['14:35', '15:01', '15:02'], '15:03', [26, 430 + 477]],
+])(
+  'who finished the evening %s is paid for it on the card of the shift before',
+  async (_, times, back, minutes) => {
+    const { addShift, change, db, pass, send, sheets } = openMonday();
+    const shiftId = await addShift(monday('15:00'), monday('23:00'));
+    await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '14:10']);
+    pass(monday('14:35'));
+    const { id: timeCardId } = db.TimeCard.find({ shiftId })!;
+    const punches = ['CLOCK_IN', 'CLOCK_OUT', 'FINISH'].map((punchType, index) => ({
+      timeCardId,
+      punchType,
+      atTime: monday(times[index]!),
+    }));
+    await change('emil', 'syncTimeCardPunches', { punches }, 'id');
+    await send(['CLOCK_IN', back]);
+    pass('2024-10-22T12:00:00.000Z');
+    expect(sheets()).toEqual(minutes);
+  },
+);
+
+test('whose clock the server stops is told the times once, also if their phone has kept a break', async () => {
+  const { nextMorning, send, told } = openMonday();
+  await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '11:00']);
+  nextMorning();
+  expect(told('You were clocked out automatically')).toBe(0);
+  await send(['CLOCK_IN', '11:30']);
+  await send(['CLOCK_OUT', '13:00'], ['CLOCK_IN', '13:30']);
+  expect(told('You were clocked out automatically')).toBe(1);
+  expect(told('9:00 AM – 5:00 PM')).toBe(1);
+});
+
 /** Emil's evening from 15 to 23 o'clock follows. He clocks in to the first shift, and doesn't clock out. */
 async function openEvening(start: string, settings: Partial<WorkspaceSetting>) {
   const cafe = openMonday(settings);
@@ -381,6 +424,16 @@ test.each([60, 720])(
   },
 );
 
+test('who is archived while they work the evening on the card of the morning is paid until then, and payroll is told', async () => {
+  const { change, db, pass, sheet, sheets, told } = await openEvening('07:00', {});
+  pass(monday('22:00'));
+  await change('olga', 'archiveMember', { userId: 'emil' }, '');
+  expect(sheets()).toEqual([900]);
+  const [comment] = db.Comment.list({ commentableId: sheet().id }).slice(-1);
+  expect(comment?.content).toBe('Clocked out automatically');
+  expect(told('You were clocked out')).toBe(0);
+});
+
 test.each([
   ['on the lunch’s card', '14:51', '23:03', 489, 'FINISHED'],
   ['and all day', '07:00', '23:03', 960, 'FINISHED'],
@@ -407,6 +460,16 @@ test.each([
     expect(asks).toHaveLength(minutes === 480 ? 1 : 0);
   },
 );
+
+test('who also worked the evening, as payroll has found out, keeps it when their hours are rounded', async () => {
+  const rounding = { ...toPlan, timesheetAutoRound: false };
+  const { change, pass, sheet, sheets } = await openEvening('07:00', rounding);
+  pass('2024-10-22T12:00:00.000Z');
+  const timesheetId = sheet().id;
+  await change('olga', 'updateTimesheet', { timesheetId, to: monday('23:10') });
+  await change('olga', 'roundTimesheet', { timesheetId });
+  expect(sheets()).toEqual([960]);
+});
 
 test.each<[string, [punchType: string, time: string][], string, string, number]>([
   ['forgot the first and missed the second', [['CLOCK_IN', '07:00']], '23:00', 'NO_NOTIFY', 120],

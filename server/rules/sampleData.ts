@@ -1,11 +1,11 @@
 import { addMinutes, type Context, dayStart, fromWallClock, wallClock } from '#server/core';
 import type { Schedule, Shift, User } from '#server/records';
+import { addPunches } from './addPunches';
 import { availabilityRules } from './availability';
 import { leaveRules } from './leave';
 import { addMember, addUser } from './members';
 import { joinFixedChannels, recountInbox } from './messages';
 import { newTimeCard } from './newTimeCard';
-import { addPunches } from './punches';
 import { followClock } from './shiftClock';
 
 const people: [firstName: string, lastName: string][] = [

@@ -1,7 +1,7 @@
 import { overtime } from '#/rules/overtime';
 import { opensBefore, stateByClock } from '#/rules/stateByClock';
 import { addMinutes, type Context, type WorkspaceContext, zoned } from '#server/core';
-import type { Shift, ShiftState, TimeCard } from '#server/records';
+import type { Shift, ShiftState, TimeCard, TimeCardPunch } from '#server/records';
 import { awaitedAt } from './leave';
 import { isActive } from './members';
 import { sendEmail } from './messages';
@@ -51,21 +51,17 @@ export function cardShownWith(context: Context, shift: Shift): TimeCard | undefi
   return isAhead ? keepCard(context, shift) : cardOf(context, shift);
 }
 
-/**
- * Whether somebody has worked a shift on the time card of an earlier one, which they left at `end`. Who goes within its
- * first hour has only gone late.
- */
-export function isWorkedOn(
-  context: WorkspaceContext,
-  { shiftId, planned, creatorId, endTime }: TimeCard,
-  shift: Shift,
-  end = endTime,
-): boolean {
-  const own = context.db.Shift.get(shiftId) ?? planned;
-  if (!own || !end || shift.assigneeId !== creatorId || ['DRAFT', 'REJECTED'].includes(shift.state))
-    return false;
-  const isNext = shift.endTime > own.endTime && addMinutes(shift.startTime, 60) < end;
-  return isNext && !storedCard(context, shift)?.startTime;
+/** Oldest first. */
+export const punchesOf = ({ db }: WorkspaceContext, timeCardId: string): TimeCardPunch[] =>
+  db.TimeCardPunch.list({ timeCardId }).sort((one, other) => one.atTime.localeCompare(other.atTime));
+
+/** A time card as the rules of overtime see it. Its shift may have been deleted, or moved to another day, since. */
+export function clockOf(context: WorkspaceContext, { id, shiftId, planned, creatorId }: TimeCard) {
+  const { db, workspace } = context;
+  const shift = db.Shift.get(shiftId) ?? planned;
+  const others = db.Shift.list({ assigneeId: creatorId }).filter(overtime.mayBeElsewhere);
+  const { autoClockOutAfterShiftEndTimeDuration: limit } = workspace.settings;
+  return { punches: punchesOf(context, id), shift, others, ...(shift && { limit }) };
 }
 
 /** Brings a published shift that nobody has clocked in to into the state that the clock demands. */
@@ -75,9 +71,12 @@ export function followClock(context: WorkspaceContext, shift: Shift): Shift {
     db.Shift.update(shift, { state: stateByClock(shift, now(), awaitedAt(context, shift)) });
   else if (shift.state === 'ASSIGNED' && now() >= shift.endTime) db.Shift.update(shift, { state: 'ABSENT' });
   if (opensCard(shift)) keepCard(context, shift);
-  if (shift.state === 'ABSENT' && shift.assigneeId) {
-    const cards = db.TimeCard.list({ creatorId: shift.assigneeId, state: 'FINISHED' });
-    if (cards.some((card) => isWorkedOn(context, card, shift))) db.Shift.update(shift, { state: 'FINISHED' });
+  if (shift.state === 'ABSENT') {
+    const isWorkedOn = (card: TimeCard): boolean =>
+      card.creatorId === shift.assigneeId &&
+      (card.endTime ?? '') > shift.startTime &&
+      overtime.shiftsOn(clockOf(context, card)).includes(shift);
+    if (db.TimeCard.find(isWorkedOn)) db.Shift.update(shift, { state: 'FINISHED' });
   }
   return shift;
 }

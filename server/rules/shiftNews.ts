@@ -4,7 +4,11 @@ import { type Notification, notify } from './messages';
 
 export const timeOf = (date: Date) => date.toLocaleTimeString('en', { hour: 'numeric', minute: '2-digit' });
 
-export function hoursOf({ startTime, endTime, timezone }: Shift): string {
+export function hoursOf({
+  startTime,
+  endTime,
+  timezone,
+}: Pick<Shift, 'startTime' | 'endTime' | 'timezone'>): string {
   const start = zoned(startTime, timezone);
   const day = start.toLocaleDateString('en', { weekday: 'short', month: 'short', day: 'numeric' });
   return `${day}, ${timeOf(start)} – ${timeOf(zoned(endTime, timezone))}`;

@@ -5,8 +5,8 @@ import type { TimeCardFilter } from '#server/schema.generated';
 import { hasId, hasState, matching } from './filters';
 import { positionId } from './groups';
 import { newTimeCard } from './newTimeCard';
-import { mustBeOffWork, punchesOf } from './punches';
-import { followClock, isSetAside } from './shiftClock';
+import { mustBeOffWork } from './punches';
+import { followClock, isSetAside, punchesOf } from './shiftClock';
 
 /** Whose cards somebody may look into. Of others they see, through a shift, only how they stand. */
 export function seesTimeCard({ db, me, may }: Context): (card: TimeCard) => boolean {

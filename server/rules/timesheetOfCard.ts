@@ -4,7 +4,7 @@ import { minutesBetween, type WorkspaceContext } from '#server/core';
 import type { TimeCard } from '#server/records';
 import { addSystemComment } from './comments';
 import { holdersOf } from './members';
-import { punchesOf } from './punches';
+import { punchesOf } from './shiftClock';
 import { changesBetween, tellApprovers } from './timesheetChanges';
 import { haveTimesChanged, roundedHours } from './timesheetRounding';
 import type { Break, Timesheet } from './timesheets';

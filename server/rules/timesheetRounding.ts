@@ -1,8 +1,9 @@
 import { clamp, max, min } from 'date-fns';
+import { overtime } from '#/rules/overtime';
 import { Rounding, type RoundingType } from '#/rules/Rounding';
 import { isoTime, minutesBetween, type WorkspaceContext } from '#server/core';
 import type { Shift, WorkspaceSetting } from '#server/records';
-import { isWorkedOn } from './shiftClock';
+import { clockOf } from './shiftClock';
 import type { Break, Timesheet } from './timesheets';
 
 type Times = Pick<Timesheet, 'from' | 'to' | 'breaks'>;
@@ -63,29 +64,29 @@ export function rounded(
 }
 
 /** The planned time to which another is rounded. Between two plans every time is as planned. */
-const nearest = (time: string, planned: string[]): string =>
+const nearest = (time: string, planned: (Date | string)[]): string =>
   isoTime(clamp(time, { start: min(planned), end: max(planned) }));
 
-/**
- * The plan by which somebody has worked: their shift as it was when they came, and as it was moved while they worked, and
- * the next one if they have worked that on the same time card.
- */
+/** The plan by which somebody has worked: all shifts of that clock, the first also as it was when they came. */
 function planOf(
   context: WorkspaceContext,
   { referenceObjectId, from, to }: Pick<Timesheet, 'referenceObjectId' | 'from' | 'to'>,
 ): Plan | undefined {
   const { db } = context;
   const card = db.TimeCard.get(referenceObjectId);
-  const shift = db.Shift.get(card?.shiftId);
-  const own = [shift, card?.planned].filter((each) => each !== undefined);
-  if (!card || own.length === 0) return undefined;
-  const next = db.Shift.list((each) => isWorkedOn(context, card, each, to));
-  const starts = own.map(({ startTime }) => startTime);
-  const ends = [...own, ...next].map(({ endTime }) => endTime);
+  if (!card) return undefined;
+  const punches = [
+    { punchType: 'CLOCK_IN', atTime: from },
+    { punchType: 'CLOCK_OUT', atTime: to },
+  ];
+  const [own, ...next] = overtime.shiftsOn({ ...clockOf(context, card), punches });
+  if (!own) return undefined;
+  const { planned = own } = card;
+  const ends = [own, planned, ...next].map(({ endTime }) => endTime);
   return {
-    startTime: nearest(from, starts),
+    startTime: nearest(from, [own.startTime, planned.startTime]),
     endTime: nearest(to, ends),
-    breakDuration: shift?.breakDuration ?? 0,
+    breakDuration: db.Shift.get(card.shiftId)?.breakDuration ?? 0,
   };
 }
 

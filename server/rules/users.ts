@@ -21,11 +21,11 @@ import {
   setSchedules,
 } from './members';
 import { joinFixedChannels } from './messages';
-import { endWorkOf } from './punches';
 import { visibleSchedules } from './schedules';
 import { joinSharedBoards } from './sharedBoards';
 import { closeTradesWith } from './shiftTrades';
 import { finishWorkspaceStep } from './steps';
+import { stopClocksOf } from './stopClocks';
 
 interface DestroyRequest extends Row {
   userId: string;
@@ -319,7 +319,7 @@ export const userRules = defineRules({
       // Their shifts stay with them until a manager gives them to others. Whom they were asked to help has to ask anew.
       closeTradesWith(context, userId);
       returnLeave(context, userId);
-      endWorkOf(context, userId);
+      stopClocksOf(context, userId);
       return userId;
     },
     unarchiveMember({ userId }, context) {

@@ -1,9 +1,9 @@
 import { addMinutes, dayStart, defineSample, isoTime, type New, type WorkspaceContext } from '#server/core';
 import type { Shift, TimeCard } from '#server/records';
+import { addPunches } from '#server/rules/addPunches';
 import { addSystemComment } from '#server/rules/comments';
 import { setSchedules } from '#server/rules/members';
 import { newTimeCard } from '#server/rules/newTimeCard';
-import { addPunches } from '#server/rules/punches';
 import { followClock } from '#server/rules/shiftClock';
 import { startSeries } from '#server/rules/shiftSeries';
 import { pictureKey } from './files';

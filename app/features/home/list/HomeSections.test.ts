@@ -33,9 +33,9 @@ test.each<[string, Shift[], number | undefined]>([
   ['the last of two that seem to be worked', [shift('ON_SHIFT', 7, 11), shift('ON_SHIFT', 11, 14)], 1],
   ['the evening’s, not a lunch that was missed', [shift('LATE', 11, 16), shift('READY', 16, 23)], 1],
   [
-    'the evening’s, not a lunch that was left early',
+    'the lunch’s, also during a late meal',
     [{ ...shift('ON_BREAK', 11, 15), endTime: at(15, 15) }, shift('READY', 15, 23)],
-    1,
+    0,
   ],
   ['the break’s, while there is more of its shift', [shift('ON_BREAK', 11, 16), shift('READY', 16, 23)], 0],
   [
@@ -45,6 +45,11 @@ test.each<[string, Shift[], number | undefined]>([
   ],
   ['the next, to whoever has forgotten the last', [shift('ON_SHIFT', 7, 14), shift('READY', 15.2, 23)], 1],
   ['the clock on which an unconfirmed one is worked', [shift('ON_SHIFT', 4, 8), shift('ASSIGNED', 8, 16)], 0],
+  [
+    'the clock on which the next is worked, whose own was finished by mistake',
+    [shift('ON_SHIFT', 4, 8), shift('FINISHED', 8, 16)],
+    0,
+  ],
   ['the clock on which the next is worked as well', [shift('ON_SHIFT', 7, 11), shift('LATE', 11, 19)], 0],
   ['the one that has just begun, not the next', [shift('READY', 15, 16), shift('READY', 16, 23)], 0],
   [

@@ -76,8 +76,8 @@ function currentTimeCard(timeCards: readonly FullTimeCard[], shift: Shift | unde
 /** In milliseconds, how far somebody is from a shift that they may be at, or come for. */
 function distanceTo({ state, startTime, endTime }: Shift, now: Date): number {
   if (state === 'ON_SHIFT') return Math.max(0, +now - +endTime);
-  // Nobody comes back from a break for the last minutes: they have left early, and come for the next shift.
-  if (state === 'ON_BREAK') return Math.max(0, +addHours(now, 1) - +endTime);
+  // A late meal is a break until the shift's end. Only then have they left.
+  if (state === 'ON_BREAK') return now < endTime ? 0 : +addHours(now, 1) - +endTime;
   return Math.abs(+startTime - +now);
 }
 
@@ -94,8 +94,9 @@ function upcomingShift(
   const dayOf = (time: Date, { timezone }: Shift) => CalendarDay.inZone(time, timezone);
   const isDueToday = (shift: Shift) => isAhead(shift) && dayOf(shift.startTime, shift) <= dayOf(now, shift);
   const isLeft = (shift: Shift) => {
-    const punches = timeCards.find(({ shiftId }) => shiftId === shift.id)?.punches ?? [];
-    return overtime.isForgotten({ shift, punches, others: shifts.filter(overtime.isUnworked) }, now);
+    const card = timeCards.find(({ shiftId }) => shiftId === shift.id);
+    const punches = card?.punches ?? [{ punchType: 'CLOCK_IN', atTime: shift.startTime }];
+    return overtime.isForgotten({ shift, punches, others: shifts.filter(overtime.mayBeElsewhere) }, now);
   };
   const begun = shifts.filter(isIn(['ON_SHIFT', 'ON_BREAK'])).filter((shift) => !isLeft(shift));
   const accepted = shifts.filter(isIn(['CONFIRMED', 'READY', 'LATE']));

@@ -13,7 +13,7 @@ import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { clockedShift } from '#/testing/clockedShift';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
-import { addPunches } from '#server/rules/punches';
+import { addPunches } from '#server/rules/addPunches';
 
 const Stack = createStackNavigator();
 

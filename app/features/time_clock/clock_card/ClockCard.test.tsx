@@ -11,8 +11,8 @@ import { clockedShift } from '#/testing/clockedShift';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
+import { addPunches } from '#server/rules/addPunches';
 import { newTimeCard } from '#server/rules/newTimeCard';
-import { addPunches } from '#server/rules/punches';
 
 function Page({ id }: { id: string }) {
   const { item: shift } = useShift(id);
