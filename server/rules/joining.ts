@@ -80,6 +80,12 @@ function findCode(context: Pick<Context, 'company' | 'now'>, code: string): Join
 const isPlaceholder = (db: Database, { id, email, hasSignedIn }: User): boolean =>
   !email && !hasSignedIn && isActive(db, id);
 
+/** Two who say they are the same member may both wait: only one of them can be. */
+function checkClaim(db: Database, claimed: User | undefined): void {
+  if (!claimed || !isActive(db, claimed.id) || isPlaceholder(db, claimed)) return;
+  throw refuse('record_not_found', `Somebody has joined as ${claimed.name} already`);
+}
+
 /** Makes a member of a person who asked to become one, or of the one they say they are. */
 function admit(context: WorkspaceContext, request: JoinRequest): void {
   const { db } = context;
@@ -121,6 +127,7 @@ function decideJoinRequest(context: WorkspaceContext, request: JoinRequest, appr
   if (waiting && waiting.state !== 'PENDING') {
     context.db.JoinRequest.update(request, { state: waiting.state === 'ACTIVE' ? 'APPROVED' : 'REJECTED' });
   } else if (approved) {
+    checkClaim(context.db, context.db.User.get(request.claimedUserId));
     admit(context, request);
     const member = context.db.User.get(request.userId);
     const subject = `Your request to join ${context.workspace.name} has been approved`;
@@ -229,13 +236,8 @@ export const joiningRules = defineRules({
       // Who asked before may come with a code that needs no approval.
       if (known === 'PENDING' && requireApproval) throw refuse('already_requested_to_join');
       const claimed = input.userId ? db.User.get(input.userId) : undefined;
-      if (input.userId && !(claimed && isPlaceholder(db, claimed))) {
-        const isMember = claimed && isActive(db, claimed.id);
-        throw refuse(
-          'record_not_found',
-          isMember ? `Somebody has joined as ${claimed.name} already` : undefined,
-        );
-      }
+      checkClaim(db, claimed);
+      if (input.userId && !(claimed && isPlaceholder(db, claimed))) throw refuse('record_not_found');
       const names = readName(input);
       if (!names.name) throw refuse('invalid', 'Name is missing', 'firstName');
       const user = addNewcomer(db, {

@@ -219,6 +219,22 @@ test('a newcomer joins by code: at once, or when an owner says yes', async () =>
   ]);
 });
 
+test('who asks twice to be the same member, with two addresses, is let in once', async () => {
+  const { change, db, idOf } = company;
+  const { result: code } = await change('owner', 'createJoinCode', { requireApproval: true }, 'id code');
+  const { workspaceId } = db.JoinCode.get(code.id)!;
+  const answers = [];
+  const asked = { firstName: 'Walt', joinCode: code.code, workspaceId, userId: idOf('withoutEmail') };
+  for (const email of ['walt@work.example', 'walt@home.example'])
+    await change(undefined, 'createJoinRequest', { ...asked, email }, 'id');
+  for (const { id: value } of db.JoinRequest.list({ claimedUserId: asked.userId })) {
+    const message = db.ChatMessage.find(({ blocks }) => JSON.stringify(blocks ?? []).includes(value))!;
+    const action = { messageId: message.id, actionId: 'approve_join_request', value };
+    answers.push((await change('owner', 'messageAction', action, 'message')).errors);
+  }
+  expect(answers).toEqual([[], [{ type: 'record_not_found' }]]);
+});
+
 test('who waits to be let in goes on waiting when no approval is needed any more, unless they ask again', async () => {
   const { change, db } = company;
   const { result: code } = await change('owner', 'createJoinCode', { requireApproval: true }, 'id code');

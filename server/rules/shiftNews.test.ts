@@ -142,14 +142,19 @@ test('whoever accepted a shift or asked for it hears of new times, and when it g
     'REJECTED',
   ]);
 
-  // Without approval the first one has it.
-  const free = await add({ ...hours(5), requireClaimApproval: true });
-  for (const who of ['erna', 'emil']) await change(who, 'claimShift', { shiftId: free });
-  news();
-  await change('olga', 'updateShift', { shiftId: free, requireClaimApproval: false });
-  expect(news()).toEqual([
-    'emil: You didn’t get the shift that you asked for (Fri, Jun 5, 10:00 AM)',
-    'erna: You have a new shift (Fri, Jun 5, 10:00 AM)',
-    'email to erna',
-  ]);
+  // Without approval the first one has it, also at a new time.
+  for (const [times, start] of [
+    [{}, '10:00 AM'],
+    [hours(5, 9), '11:00 AM'],
+  ] as const) {
+    const free = await add({ ...hours(5), requireClaimApproval: true });
+    for (const who of ['erna', 'emil']) await change(who, 'claimShift', { shiftId: free });
+    news();
+    await change('olga', 'updateShift', { shiftId: free, requireClaimApproval: false, ...times });
+    expect(news()).toEqual([
+      `emil: You didn’t get the shift that you asked for (Fri, Jun 5, ${start})`,
+      `erna: You have a new shift (Fri, Jun 5, ${start})`,
+      'email to erna',
+    ]);
+  }
 });

@@ -196,17 +196,17 @@ function settle(
     handOver(context, shift, assigneeId);
     return;
   }
-  if (isMoved) {
+  const { db } = context;
+  const claims = db.ShiftClaimRequest.list({ shiftId: shift.id, state: 'PENDING' });
+  const first = claims.find(({ requesterId }) =>
+    db.ScheduleUser.find({ scheduleId: shift.scheduleId, userId: requesterId }),
+  );
+  // Nobody approves claims any more: whoever asked first has it, as if they asked now.
+  if (first && !shift.requireClaimApproval) handOver(context, shift, first.requesterId);
+  else if (isMoved) {
     // Who can't come at one time may come at another.
-    if (shift.state === 'REJECTED') context.db.Shift.update(shift, { state: 'ASSIGNED' });
+    if (shift.state === 'REJECTED') db.Shift.update(shift, { state: 'ASSIGNED' });
     askAgain(context, shift);
-  } else if (shift.state === 'OPENING' && !shift.requireClaimApproval) {
-    // Nobody approves claims any more: whoever asked first has it, as if they asked now.
-    const { db } = context;
-    const first = db.ShiftClaimRequest.list({ shiftId: shift.id, state: 'PENDING' }).find(({ requesterId }) =>
-      db.ScheduleUser.find({ scheduleId: shift.scheduleId, userId: requesterId }),
-    );
-    if (first) handOver(context, shift, first.requesterId);
   }
   followNewTimes(context, shift);
 }
