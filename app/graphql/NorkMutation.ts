@@ -46,8 +46,11 @@ type MutationOptions<Data, Variables> = {
   awaitRefetchQueries?: boolean;
   /** Brings cached lists up to date, for the optimistic answer and for the real one. Not run for a refused change. */
   update?: (cache: ApolloCache, data: Data, variables: Variables) => void;
-  /** Mutations with the same `serializationKey` are sent one after the other. */
-  context?: { norkContext?: NorkContext; serializationKey?: string };
+  /**
+   * Mutations with the same `serializationKey` are sent one after the other. What has `mayRepeat` is sent again by itself
+   * after a lost answer, if that agrees.
+   */
+  context?: { norkContext?: NorkContext; serializationKey?: string; mayRepeat?: () => Promise<boolean> };
   fetchPolicy?: 'network-only' | 'no-cache';
 };
 

@@ -1,19 +1,21 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
+import { ArrayEx } from '#/core/ArrayEx';
 import { FlashMessage } from '#/core/FlashMessage';
 import type { Mutation } from '#/features/approvals/useRecordChange';
 import { CachedList } from '#/graphql/cache/CachedList';
 import { rootFields } from '#/graphql/cache/rootFields';
 import { GraphQLDocument } from '#/graphql/GraphQLDocument';
-import { SentOnceLink } from '#/graphql/links/SentOnceLink';
-import { RandomId } from '#/graphql/RandomId';
 import { useServerCheck } from '#/graphql/useServerCheck';
 import { t } from '#/i18n/I18n';
 
 /** What stood on the screen when somebody pressed "Approve". */
 export type Seen = { id: string; state: string; updatedAt: Date; employee: { name: string } };
 
-/** Asks for the versions of records by their ids, all in one small request: they may come from many pages of a list. */
+/** A server takes no query of any length. */
+const mostAtOnce = 100;
+
+/** Asks for the versions of records by their ids, in one small request: they may come from many pages of a list. */
 function versionsQuery(field: string, count: number) {
   const names = Array.from({ length: count }, (_, index) => `id${index}`);
   const variables = names.map((name) => `$${name}: ID!`);
@@ -27,7 +29,7 @@ function versionsQuery(field: string, count: number) {
  * Whoever approves decides about what they see. Colleagues may have changed it since it was loaded: then it shows as it
  * is now, and nothing is approved. `Query` asks for one of the records.
  */
-export function useApprovalOfSeen<Input extends object, Data>(
+export function useApprovalOfSeen<Input, Data>(
   [approve, approving]: Mutation<Input>,
   Query: GraphQLDocument<Data, { id: string }>,
 ): Mutation<Input> {
@@ -37,7 +39,6 @@ export function useApprovalOfSeen<Input extends object, Data>(
 
   /** Those that are another version by now, once the screens show it. Nothing without an answer. */
   async function findOutdated(seen: readonly Seen[]): Promise<Seen[] | undefined> {
-    if (seen.length === 0) return [];
     const field = rootFields(Query)[0]!.node.name.value;
     const ids = Object.fromEntries(seen.map(({ id }, index) => [`id${index}`, id]));
     const versions = await check(versionsQuery(field, seen.length), ids);
@@ -50,35 +51,36 @@ export function useApprovalOfSeen<Input extends object, Data>(
     return versions && outdated;
   }
 
-  const approveSeen: Mutation<Input>[0] = async ({ seen = [], ...call }) => {
-    setChecking(true);
-    const outdated = await findOutdated(seen);
-    setChecking(false);
-    if (!outdated) return call.onFailure?.();
-    if (outdated.length === 0) {
-      // A key of its own, so that it is sent again by itself after a lost answer. Whoever had to press again would approve
-      // the rows that have moved up meanwhile.
-      const input = { ...call.variables.input, clientMutationId: RandomId.make() };
-      return approve({
-        ...call,
-        variables: { input },
-        onFailure() {
-          SentOnceLink.readAgain();
-          call.onFailure?.();
-        },
+  type Call = Parameters<Mutation<Input>[0]>[0];
+
+  /** Whether all still is what stood on the screen. If not, whoever approves is told. */
+  async function isAsSeen({ seen = [], onError, onFailure }: Call): Promise<boolean> {
+    const found = await Promise.all(ArrayEx.chunk(seen, mostAtOnce).map(findOutdated));
+    const outdated = found.flatMap((each) => each ?? []);
+    if (found.includes(undefined)) onFailure?.();
+    else if (outdated.length === 0) return true;
+    else {
+      // They tell who has changed what.
+      void CachedList.reload<{ commentableId: string }>(client, 'comments', ({ commentableId }) =>
+        outdated.some(({ id }) => id === commentableId),
+      );
+      const names = [...new Set(outdated.map(({ employee }) => employee.name))].join(', ');
+      FlashMessage.showCustomMessage({
+        type: 'warning',
+        message: t('warning'),
+        description: t('approve_outdated', { names }),
       });
+      onError?.();
     }
-    // They tell who has changed what.
-    void CachedList.reload<{ commentableId: string }>(client, 'comments', ({ commentableId }) =>
-      outdated.some(({ id }) => id === commentableId),
-    );
-    const names = [...new Set(outdated.map(({ employee }) => employee.name))].join(', ');
-    FlashMessage.showCustomMessage({
-      type: 'warning',
-      message: t('warning'),
-      description: t('approve_outdated', { names }),
-    });
-    call.onError?.();
-  };
+    return false;
+  }
+
+  async function approveSeen(call: Call) {
+    setChecking(true);
+    const isSame = await isAsSeen(call);
+    setChecking(false);
+    // Whoever had to press "Approve all" again after a lost answer would approve the rows that have moved up meanwhile.
+    if (isSame) return approve({ ...call, context: { mayRepeat: () => isAsSeen(call) } });
+  }
   return [approveSeen, checking || approving];
 }

@@ -23,6 +23,7 @@ export type Mutation<Input> = readonly [
     variables: { input: Input };
     /** What stands on the screen. An approval is about nothing else (`useApprovalOfSeen`). */
     seen?: readonly Seen[];
+    context?: { mayRepeat: () => Promise<boolean> };
     onCompleted?: () => void;
     onError?: () => void;
     onFailure?: () => void;

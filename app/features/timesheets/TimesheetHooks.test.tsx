@@ -163,3 +163,14 @@ test('the comments say what happened, as the server will', async () => {
   await act(hooks.comments.refetch);
   expect(shown()).toEqual(local);
 });
+
+test('more are approved at once than the server takes in one query', async () => {
+  const company = createServer();
+  const sheets = replaceTimesheets(company, 600);
+  await watch(sheets[0]!.id, [], { as: 'owner', company });
+  const employee = { name: 'Emma' };
+  const seen = sheets.map((sheet) => ({ ...sheet, updatedAt: new Date(sheet.updatedAt), employee }));
+  const timesheetIds = seen.map(({ id }) => id);
+  await act(() => hooks.approve({ variables: { input: { timesheetIds } }, seen }));
+  expect(company.db.Timesheet.list({ state: 'APPROVED' })).toHaveLength(600);
+});

@@ -1,12 +1,13 @@
 import { ApolloLink } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
-import { defer, finalize, merge, mergeMap, Observable, retry, tap, timer } from 'rxjs';
+import { defer, finalize, first, merge, mergeMap, Observable, retry, tap, timer } from 'rxjs';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import type { SentChange } from '#/core/store/SessionSlice';
 import { CurrentSession } from '#/graphql/CurrentSession';
 import { GraphqlCache } from '#/graphql/cache/GraphqlCache';
 import { MutationPayload } from '#/graphql/MutationPayload';
+import { LeftToQueue } from '#/graphql/offline/LeftToQueue';
 import { RandomId } from '#/graphql/RandomId';
 import { connection } from '#/platform/connection';
 
@@ -52,16 +53,18 @@ const untilOnline = new Observable<void>((observer) => {
  * Sends again what got no answer, once there is a connection, and not in the name of whoever has signed in since. Nor
  * after `retryTime`: "I'm ten minutes late" would be wrong the next morning.
  */
-function repeat(send: () => Observable<ApolloLink.Result>) {
+function repeat(send: () => Observable<ApolloLink.Result>, mayRepeat = async () => true) {
   // Without a connection nothing has gone out, and its sender learns that at once.
   if (!connection.isOnline()) return send();
   const sender = CurrentSession.getOwner();
   const end = new Date(Date.now() + retryTime);
   const delay = (error: unknown) =>
     timer(1000).pipe(
-      mergeMap(() => merge(untilOnline, timer(end))),
-      tap(() => {
+      mergeMap(() => merge(untilOnline, timer(end)).pipe(first())),
+      mergeMap(async () => {
         if (Date.now() >= +end || !CurrentSession.isSame(sender, CurrentSession.getOwner())) throw error;
+        // Its sender has been told why.
+        if (!(await mayRepeat())) throw new LeftToQueue();
       }),
     );
   return defer(send).pipe(retry({ count: 2, delay }));
@@ -70,7 +73,7 @@ function repeat(send: () => Observable<ApolloLink.Result>) {
 /**
  * Nothing is made twice, whoever sends it: each mutation that can happen only once gets a key. When its answer was lost,
  * the same input goes out under the same key, and the server answers with what it has done already. An input that
- * brings a key keeps it, and is repeated by itself.
+ * brings a key keeps it, and is repeated by itself. So is what has `mayRepeat` in its context, if that agrees.
  */
 function make() {
   /** The keys whose answers may still come. Whatever else was sent is lost, also by an earlier run. */
@@ -91,7 +94,9 @@ function make() {
     setSent([...others(sent), { wish, key, at: Date.now() }]);
     operation.variables = { ...operation.variables, input: { ...input, clientMutationId: key } };
 
-    return forward(operation).pipe(
+    const { mayRepeat } = operation.getContext();
+    const send = () => forward(operation);
+    return (mayRepeat ? repeat(send, mayRepeat) : send()).pipe(
       tap({
         next: ({ data }) => {
           if (MutationPayload.get(data)) setSent(others(getSent()));
@@ -104,4 +109,4 @@ function make() {
   });
 }
 
-export const SentOnceLink = { make, happensOnce, isInDoubt, readAgain, retryTime };
+export const SentOnceLink = { make, happensOnce, isInDoubt, retryTime };

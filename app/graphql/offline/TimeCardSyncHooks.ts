@@ -163,7 +163,8 @@ function useSyncTimeCardPunches(noRetry = false) {
   const send = useCallback(
     async ({ photoKey, onKept, ...call }: PunchesCall) => {
       const [made] = call.variables.input.punches;
-      const refetchQueries = managesShifts() ? ['TodaySnapshotQuery'] : [];
+      // Nobody is late for a shift, or has missed it, that they work on this time card as well.
+      const refetchQueries = ['MyShiftsQuery', ...(managesShifts() ? ['TodaySnapshotQuery'] : [])];
       if (made && !noRetry) {
         if (isOnItsWay(made)) return;
         const punch = datedInOrder(cache, made);

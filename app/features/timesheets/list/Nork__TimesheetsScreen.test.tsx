@@ -76,12 +76,20 @@ test('what a colleague has handed in meanwhile still waits after approve all', a
   expect(screen.queryByText('There are no timesheets to show', hidden)).toBeNull();
 });
 
-test('approve all approves nothing while one of the rows is not as it was counted', async () => {
+test.each([
+  ['while one of the rows is not as it was counted', false],
+  ['that a colleague changes before a lost request is repeated', true],
+])('approve all approves nothing %s', async (_, isLost) => {
   const { company, states } = await open('owner', 2);
   await screen.findByText(approveAll);
   const [sheet] = company.db.Timesheet.list({ state: 'SUBMITTED' });
-  company.db.Timesheet.update(sheet!, { totalDuration: 59 });
+  const change = () => company.db.Timesheet.update(sheet!, { totalDuration: 59 });
+  if (isLost) company.faults.add({ operation: 'ApproveTimesheetsMutation', kind: 'drop' });
+  else change();
   await press(approveAll);
+  await waitFor(() => expect(company.faults.list()).toEqual([]));
+  if (isLost) change();
+  await screen.findByText(/changed in the meantime/);
   await screen.findAllByText('0h 59m');
   expect(states()).toEqual(['SUBMITTED', 'SUBMITTED']);
   await press(approveAll);
