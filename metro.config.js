@@ -14,11 +14,23 @@ config.cacheVersion = createHash('sha256')
   .update(plugin)
   .digest('hex');
 
+/** Their loops ask for other modules thousands of times on the way to the home, and each `require` counts. */
+const busy = [
+  '@apollo/client/cache/inmemory/entityStore.js',
+  '@apollo/client/cache/inmemory/helpers.js',
+  '@apollo/client/cache/inmemory/policies.js',
+  '@apollo/client/cache/inmemory/readFromStore.js',
+  'graphql/language/lexer.mjs',
+  'graphql/language/parser.mjs',
+  'graphql/language/visitor.mjs',
+];
+const blockList = Object.fromEntries(busy.map((file) => [require.resolve(`./node_modules/${file}`), true]));
+
 config.transformer.getTransformOptions = async (_entries, build) => {
   // Every way to a release comes by here: Gradle, EAS and an update over the air.
   checkReleaseSettings(build, process.env);
   // A module is loaded when something in it is first used: the first screen doesn't wait for the others.
-  return { transform: { inlineRequires: true } };
+  return { transform: { inlineRequires: { blockList } } };
 };
 
 // The package's own makes React render covered screens for ever.

@@ -2,8 +2,8 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AfterContent } from '#/core/AfterContent';
 import { ClockHooks } from '#/core/time/ClockHooks';
-import { useFollowsContent } from '#/core/useFollowsContent';
 import { t } from '#/i18n/I18n';
 import { I18nContextProvider } from '#/i18n/I18nContextProvider';
 import { AppNavigator } from '#/navigation/AppNavigator';
@@ -44,11 +44,6 @@ function Analytics() {
     analytics.setEnabled(buildSettings.ANALYTICS_ENABLED === 'true').catch(crashReports.report);
   }, []);
   return null;
-}
-
-/** What the first screen doesn't wait for. It asks by itself: the root would draw all screens anew. */
-function AfterContent({ children }: PropsWithChildren) {
-  return useFollowsContent() && children;
 }
 
 function ContextProvider({ children }: PropsWithChildren) {

@@ -1,5 +1,6 @@
-import { memo, type ReactNode, useCallback, useMemo } from 'react';
+import { memo, type ReactNode, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AfterContent } from '#/core/AfterContent';
 import type { AppStoreState } from '#/core/store/AppReducer';
 import { AppStore } from '#/core/store/AppStore';
 import type { HomeListItem, HomeScheduleEntry, HomeSection } from '#/features/home/list/HomeSections';
@@ -87,18 +88,21 @@ const itemSeparator = <View style={styles.separator} />;
 
 /** How many days show at once, each at least 80 high, between the greeting and the tabs. */
 const daysOnScreen = (GridMetrics.currentScreenHeight - 190) / 80;
-/** A request or a snapshot takes at least the room of two. */
-const roomOf = (item: HomeListItem) => ('request' in item || 'snapshot' in item ? 2 : 1);
+function roomOf(item: HomeListItem): number {
+  if ('request' in item) return item.request.tag === 'ShiftRequest' ? 2.5 : 2;
+  return 'snapshot' in item ? 2 : 1;
+}
 
-/** The rows that fill the screen, with each section's header and footer. Those below follow once these show. */
-function countFirstRows(sections: readonly HomeSection[]): number {
-  let [rows, room] = [0, daysOnScreen];
-  for (const taken of sections.flatMap(({ data }) => [0, ...data.map(roomOf), 0])) {
-    if (room <= 0) break;
-    rows += 1;
+/** How many rows fill the screen, each section's header and footer among them, and whether there are more. */
+function measureFirstScreen(sections: readonly HomeSection[]) {
+  const rooms = sections.flatMap(({ data }) => [0, ...data.map(roomOf), 0]);
+  let [firstRows, room] = [0, daysOnScreen];
+  for (const taken of rooms) {
+    if (room <= 0) return { firstRows, hasMore: true };
+    firstRows += 1;
     room -= taken;
   }
-  return rows;
+  return { firstRows, hasMore: false };
 }
 
 type ListProps = {
@@ -111,6 +115,9 @@ type ListProps = {
 
 function Sections({ sectionData, ListHeaderComponent, ListFooterComponent, onRefresh }: ListProps) {
   const [list, scrolled] = useSectionListRef(sectionData);
+  const { firstRows, hasMore } = measureFirstScreen(sectionData);
+  // As it was at first: a footer that shows must stay when the home grows.
+  const [footerFollows] = useState(hasMore);
   const sections = useMemo(
     () => sectionData.map((section) => ({ ...section, key: section.sectionData })),
     [sectionData],
@@ -130,10 +137,10 @@ function Sections({ sectionData, ListHeaderComponent, ListFooterComponent, onRef
       renderSectionFooter={renderFooter}
       separator={itemSeparator}
       header={ListHeaderComponent}
-      footer={ListFooterComponent}
+      footer={footerFollows ? <AfterContent>{ListFooterComponent}</AfterContent> : ListFooterComponent}
       onRefresh={onRefresh}
       contentContainerStyle={styles.content}
-      initialNumToRender={countFirstRows(sectionData)}
+      initialNumToRender={firstRows}
     />
   );
 }

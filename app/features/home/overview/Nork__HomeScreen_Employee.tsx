@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
+import { AfterContent } from '#/core/AfterContent';
 import { Nork__HomeScreen_EmployeeGetStartedSteps } from '#/features/home/get_started/Nork__HomeScreen_EmployeeGetStartedSteps';
 import { useEmployeeSteps } from '#/features/home/get_started/useEmployeeSteps';
 import { HomeFrame } from '#/features/home/overview/HomeFrame';
@@ -39,7 +40,6 @@ export function Nork__HomeScreen_Employee() {
   const cards = [cardsShift, useEmployeeSteps(fromCache), useTodayEvents(fromCache)];
   const isFetching = useIsFirstLoad(timeCards, [...all, ...cards]);
   const refetchAll = useHomeRefetch({ all, onFocus: [received, timeCards, checklists] });
-  NotificationPrompts.useEmployeeRequestNotificationPermissionPrompt();
 
   const sections = useMemo(
     () => [first, tasks, receivedRequests, pendingSync, thisWeek, sentRequests],
@@ -47,17 +47,22 @@ export function Nork__HomeScreen_Employee() {
   );
 
   return (
-    <HomeFrame
-      sections={sections}
-      isFetching={isFetching}
-      onRefresh={refetchAll}
-      header={<Nork__HomeScreen_EmployeeGetStartedSteps myShifts={schedule.items1} />}
-      footer={
-        <>
-          <Nork__HomeScreen_YourTeam />
-          <Nork__HomeScreen_UpdateUnavailability />
-        </>
-      }
-    />
+    <>
+      <AfterContent>
+        <NotificationPrompts.Employee />
+      </AfterContent>
+      <HomeFrame
+        sections={sections}
+        isFetching={isFetching}
+        onRefresh={refetchAll}
+        header={<Nork__HomeScreen_EmployeeGetStartedSteps myShifts={schedule.items1} />}
+        footer={
+          <>
+            <Nork__HomeScreen_YourTeam />
+            <Nork__HomeScreen_UpdateUnavailability />
+          </>
+        }
+      />
+    </>
   );
 }

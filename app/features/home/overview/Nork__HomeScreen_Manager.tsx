@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { AfterContent } from '#/core/AfterContent';
 import { Nork__HomeScreen_GetStartedSteps } from '#/features/getting_started/Nork__HomeScreen_GetStartedSteps';
 import { useProductGuideStep } from '#/features/getting_started/useProductGuideStep';
 import { ThisWeekSnapshotNorkQuery, TodaySnapshotNorkQuery } from '#/features/home/HomeOperations';
@@ -28,12 +29,6 @@ const snapshotSection = (
   data: unloaded?.state === 'failed' ? [] : [item],
   unloaded,
 });
-
-/** A component of its own: it watches the list of people, whose every page would render the whole home again. */
-function NotificationPrompt() {
-  NotificationPrompts.useManagerRequestNotificationPermissionPrompt();
-  return null;
-}
 
 /** The home of owners, schedule managers and payroll admins. */
 export function Nork__HomeScreen_Manager() {
@@ -94,7 +89,9 @@ export function Nork__HomeScreen_Manager() {
 
   return (
     <>
-      <NotificationPrompt />
+      <AfterContent>
+        <NotificationPrompts.Manager />
+      </AfterContent>
       <HomeFrame
         sections={sections}
         isFetching={isFetching}

@@ -35,7 +35,7 @@ function useOnceLoaded(isLoading: boolean, prepare: () => void) {
   });
 }
 
-function useEmployeeRequestNotificationPermissionPrompt(): void {
+function Employee() {
   const { id: userId } = CurrentUserHooks.useCurrentUser();
   const groups = GroupsNorkQuery.use({ filter: { seed: true, userId } }, { fetchPolicy: 'cache-first' });
   const requestedEvents = AppStore.useSelector(notificationPermissionRequestedEventsSelector);
@@ -45,16 +45,17 @@ function useEmployeeRequestNotificationPermissionPrompt(): void {
     const position = groups.item?.userGroups?.[0] ?? groups.item?.workspaceGroups?.[0];
     dispatch(AppAction.NotificationPermission.SetData(sampleReminder(new Date(), position?.name)));
   });
+  return null;
 }
 
-function useManagerRequestNotificationPermissionPrompt(): void {
+function Manager() {
   const { initialLoading } = UsersNorkQuery.use({}, { fetchPolicy: 'cache-first' });
   useOnceLoaded(initialLoading, NotificationOccasions.useRequestNotificationPermissionOnEvent('firstOpen'));
+  return null;
 }
 
-/** Each home prepares the sample that the question about notifications shows. */
-export const NotificationPrompts = {
-  sampleReminder,
-  useEmployeeRequestNotificationPermissionPrompt,
-  useManagerRequestNotificationPermissionPrompt,
-};
+/**
+ * Each home prepares the sample that the question about notifications shows. These are components, which can follow its
+ * content: they watch lists whose every page would render the whole home again.
+ */
+export const NotificationPrompts = { sampleReminder, Employee, Manager };
