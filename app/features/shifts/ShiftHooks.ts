@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useReducer, useState } from 'react';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
@@ -20,13 +21,18 @@ function useDestroyShift() {
 const useClaimShift = () =>
   ClaimShiftNorkMutation.use({ refetchQueries: ['MyShiftsQuery', 'OpenShiftsQuery'] });
 
-/** Renders every second and reads the clock anew, so a late tick or a stay in the background loses no time. */
+/**
+ * Renders every second and reads the clock anew, so a late tick or a stay in the background loses no time. It rests while
+ * another tab or page is in front, and is right again in the render that shows the screen.
+ */
 function useNow(): number {
+  const isInFront = useIsFocused();
   const [, tick] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
+    if (!isInFront) return undefined;
     const timer = setInterval(tick, 1000);
     return () => clearInterval(timer);
-  }, []);
+  }, [isInFront]);
   ClockHooks.useAppStateChange(tick);
   return Date.now();
 }

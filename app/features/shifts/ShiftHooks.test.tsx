@@ -1,6 +1,17 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import { ShiftHooks } from '#/features/shifts/ShiftHooks';
+import { navigate } from '#/navigation/api/navigate';
 import { appState } from '#/platform/appState';
+
+const Tab = createBottomTabNavigator();
+
+const renders: number[] = [];
+function Timer() {
+  renders.push(ShiftHooks.useRunningOnShiftTime(card(10)));
+  return null;
+}
 
 const minute = 60_000;
 const now = Date.parse('2026-06-10T12:00:00Z');
@@ -24,7 +35,9 @@ test.each([
   ['earlier breaks use up the allowance', card(200, 100, 90, 25), 30, -300],
   ['an allowance that is gone is not owed twice', card(200, 100, 50, 25), 30, -1500],
 ])('the break timer: %s', (_, timeCard, breakDuration, seconds) => {
-  const { result } = renderHook(() => ShiftHooks.useRunningOnBreakTime(timeCard, { breakDuration }));
+  const { result } = renderHook(() => ShiftHooks.useRunningOnBreakTime(timeCard, { breakDuration }), {
+    wrapper: NavigationContainer,
+  });
   expect(result.current).toBe(seconds);
 });
 
@@ -40,7 +53,7 @@ test('the timers follow the clock: through ticks, the background and a new punch
       ShiftHooks.useRunningOnShiftTime(timeCard),
       ShiftHooks.useCountDownOnShiftTime(shift),
     ],
-    { initialProps: card(10) },
+    { initialProps: card(10), wrapper: NavigationContainer },
   );
   act(() => jest.advanceTimersByTime(2000));
   expect(result.current).toEqual([602, 1798]);
@@ -55,4 +68,21 @@ test('the timers follow the clock: through ticks, the background and a new punch
   act(() => jest.advanceTimersByTime(5 * minute));
   rerender(card(10, -20, -64));
   expect(result.current).toEqual([60, 0]);
+});
+
+test('a timer rests while another tab is in front, and is right as soon as its own shows again', () => {
+  render(
+    <NavigationContainer ref={navigate.ref}>
+      <Tab.Navigator>
+        <Tab.Screen name="HOME_TAB" component={Timer} />
+        <Tab.Screen name="INBOX_TAB">{() => null}</Tab.Screen>
+      </Tab.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigate('INBOX_TAB'));
+  const { length } = renders;
+  act(() => jest.advanceTimersByTime(minute));
+  expect(renders).toHaveLength(length);
+  act(() => navigate('HOME_TAB'));
+  expect(renders[length]).toBe(660);
 });
