@@ -1,0 +1,222 @@
+import type { WorkspaceSetting } from '#server/records';
+import { openCafe } from '#server/testing/cafe';
+import { monday, openMonday, timezone, toPlan } from '#server/testing/monday';
+import { newTimeCard } from './newTimeCard';
+
+test('hours by hand that only touch a forgotten shift don’t take its place', async () => {
+  const { change, nextMorning, send, sheets } = openMonday();
+  await send(['CLOCK_IN', '07:00']);
+  const before = { employeeId: 'emil', from: monday('05:00'), to: monday('07:05'), timezone };
+  await change('emil', 'submitTimesheet', before, 'id');
+  nextMorning();
+  expect(sheets()).toEqual([125, 480]);
+});
+
+test('work without a shift that nobody finished counts on its own day', async () => {
+  const { change, clock, company, db } = openCafe(monday('08:00'));
+  const card = await change('emil', 'createTimeCard', { timezone, scheduleId: 'kitchen' }, 'id');
+  const punch = (punchType: string, atTime: string) =>
+    change('emil', 'syncTimeCardPunches', { punches: [{ timeCardId: card.id, punchType, atTime }] }, 'id');
+  await punch('CLOCK_IN', monday('08:00'));
+  clock.set(monday('12:00'));
+  await punch('CLOCK_OUT', monday('12:00'));
+  clock.set(monday('17:00'));
+  company.keepUp();
+  expect(db.Timesheet.list()).toEqual([]);
+  clock.set(monday('18:00'));
+  company.keepUp();
+  expect(db.Timesheet.list()).toMatchObject([
+    { to: monday('12:00'), totalDuration: 240, state: 'SUBMITTED' },
+  ]);
+});
+
+test('a forgotten clock-in that comes late counts to the company’s limit, and is finished at once', async () => {
+  const { clock, db, send, sheets } = openMonday({ autoClockOutAfterShiftEndTimeDuration: 60 });
+  clock.set(monday('19:00'));
+  await send(['CLOCK_IN', '07:00']);
+  expect(db.TimeCard.get('card')?.state).toBe('FINISHED');
+  expect(sheets()).toEqual([540]);
+});
+
+test('who forgot to clock out is paid until they clocked in elsewhere, also if their phone only says so later', async () => {
+  const { change, db, nextMorning, send, sheets } = openMonday();
+  await send(['CLOCK_IN', '07:00']);
+  const place = { creatorId: 'emil', groupId: null, scheduleId: 'kitchen', shiftId: null, timezone };
+  const { id: timeCardId } = newTimeCard(db, place);
+  nextMorning();
+  const punches = [
+    { timeCardId, punchType: 'CLOCK_IN', atTime: monday('14:00') },
+    { timeCardId, punchType: 'CLOCK_OUT', atTime: monday('17:00') },
+    { timeCardId, punchType: 'FINISH', atTime: monday('17:01') },
+  ];
+  await change('emil', 'syncTimeCardPunches', { punches }, 'id');
+  expect(sheets()).toEqual([420, 180]);
+});
+
+test('who forgot to clock out and missed the next shift isn’t paid for that, however soon the company finishes shifts', async () => {
+  const { addShift, db, pass, send, sheets } = openMonday({ autoClockOutAfterShiftEndTimeDuration: 30 });
+  const next = await addShift(monday('15:30'), monday('19:00'));
+  await send(['CLOCK_IN', '07:00']);
+  pass(...['15:30', '19:00', '19:30', '20:00'].map(monday));
+  expect(sheets()).toEqual([480]);
+  expect(db.Shift.get(next)?.state).toBe('ABSENT');
+});
+
+test('who comes back on the card of the morning after a shift that they missed hasn’t worked that', async () => {
+  const { addShift, db, pass, send, sheets } = openMonday();
+  const missed = await addShift(monday('15:30'), monday('19:00'));
+  await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '15:00'], ['CLOCK_IN', '20:00'], ['CLOCK_OUT', '22:00']);
+  await send(['FINISH', '22:01']);
+  pass(monday('22:05'));
+  expect(sheets()).toEqual([600]);
+  expect(db.Shift.get(missed)?.state).toBe('ABSENT');
+});
+
+test.each([
+  ['before it began', ['14:35', '14:56', '14:57'], '14:58', [21, 430 + 482]],
+  ['as it began', ['14:35', '15:01', '15:02'], '15:03', [26, 430 + 477]],
+])(
+  'who finished the evening %s is paid for it on the card of the shift before',
+  async (_, times, back, minutes) => {
+    const { addShift, change, db, pass, send, sheets } = openMonday();
+    const shiftId = await addShift(monday('15:00'), monday('23:00'));
+    await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '14:10']);
+    pass(monday('14:35'));
+    const { id: timeCardId } = db.TimeCard.find({ shiftId })!;
+    const punches = ['CLOCK_IN', 'CLOCK_OUT', 'FINISH'].map((punchType, index) => ({
+      timeCardId,
+      punchType,
+      atTime: monday(times[index]!),
+    }));
+    await change('emil', 'syncTimeCardPunches', { punches }, 'id');
+    await send(['CLOCK_IN', back]);
+    pass('2024-10-22T12:00:00.000Z');
+    expect(sheets()).toEqual(minutes);
+  },
+);
+
+test('whose clock the server stops is told the times once, also if their phone has kept a break', async () => {
+  const { nextMorning, send, told } = openMonday();
+  await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '11:00']);
+  nextMorning();
+  expect(told('You were clocked out automatically')).toBe(0);
+  await send(['CLOCK_IN', '11:30']);
+  await send(['CLOCK_OUT', '13:00'], ['CLOCK_IN', '13:30']);
+  expect(told('You were clocked out automatically')).toBe(1);
+  expect(told('9:00 AM – 5:00 PM')).toBe(1);
+});
+
+/** Emil's evening from 15 to 23 o'clock follows. He clocks in to the first shift, and doesn't clock out. */
+async function openEvening(start: string, settings: Partial<WorkspaceSetting>) {
+  const cafe = openMonday(settings);
+  const { addShift, db, pass, send } = cafe;
+  const shiftId = await addShift(monday('15:00'), monday('23:00'));
+  pass(monday(start));
+  await send(['CLOCK_IN', start]);
+  pass(...['15:30', '16:00', '21:00', '22:55'].map(monday));
+  return { ...cafe, evening: db.TimeCard.find({ shiftId })! };
+}
+
+test.each([60, 720])(
+  'who works the evening on the card of the shift before clocks out of that one, and is paid, limit %i',
+  async (limit) => {
+    const { change, db, evening, pass, send, sheets } = await openEvening('14:51', {
+      autoClockOutAfterShiftEndTimeDuration: limit,
+    });
+    const punch = { timeCardId: evening.id, punchType: 'CLOCK_IN', atTime: monday('22:55') };
+    expect(await change('emil', 'syncTimeCardPunches', { punches: [punch] }, 'id')).toBe('invalid_action');
+    pass(monday('23:03'));
+    expect(db.Shift.list({ state: 'ON_SHIFT' })).toHaveLength(1);
+    await send(['CLOCK_OUT', '23:03'], ['FINISH', '23:04']);
+    expect(db.Shift.list({ state: 'FINISHED' })).toHaveLength(2);
+    pass('2024-10-22T12:00:00.000Z');
+    expect(sheets()).toEqual([492]);
+  },
+);
+
+test('who is archived while they work the evening on the card of the morning is paid until then, and payroll is told', async () => {
+  const { change, db, pass, sheet, sheets, told } = await openEvening('07:00', {});
+  pass(monday('22:00'));
+  await change('olga', 'archiveMember', { userId: 'emil' }, '');
+  expect(sheets()).toEqual([900]);
+  const [comment] = db.Comment.list({ commentableId: sheet().id }).slice(-1);
+  expect(comment?.content).toBe('Clocked out automatically');
+  expect(told('You were clocked out')).toBe(0);
+});
+
+test.each([
+  ['on the lunch’s card', '14:51', '23:03', 489, 'FINISHED'],
+  ['and all day', '07:00', '23:03', 960, 'FINISHED'],
+  ['not, but has only gone late', '07:00', '15:40', 480, 'ABSENT'],
+])('who has worked the evening %s is paid to its planned end', async (_, start, end, minutes, state) => {
+  const { db, evening, pass, send, sheets } = await openEvening(start, toPlan);
+  await send(['CLOCK_OUT', end], ['FINISH', '23:04']);
+  expect(sheets()).toEqual([minutes]);
+  pass(monday('23:04'));
+  expect(db.Shift.get(evening.shiftId)).toMatchObject({ state });
+});
+
+test.each([
+  ['the shift before and missed the evening', '07:00', 720, 480],
+  ['the shift before and missed the evening', '07:00', 60, 480],
+  ['the evening, on the card of the shift before,', '14:51', 720, 489],
+])(
+  'who forgot to clock out of %s is paid to the planned end, from %s, limit %i',
+  async (_, start, limit, minutes) => {
+    const { db, pass, sheets } = await openEvening(start, { autoClockOutAfterShiftEndTimeDuration: limit });
+    pass(...['02:59', '03:00', '05:00', '12:00'].map((time) => `2024-10-22T${time}:00.000Z`));
+    expect(sheets()).toEqual([minutes]);
+    const asks = db.Comment.list(({ content }) => content.includes('may have worked longer'));
+    expect(asks).toHaveLength(minutes === 480 ? 1 : 0);
+  },
+);
+
+test('who also worked the evening, as payroll has found out, keeps it when their hours are rounded', async () => {
+  const rounding = { ...toPlan, timesheetAutoRound: false };
+  const { change, pass, sheet, sheets } = await openEvening('07:00', rounding);
+  pass('2024-10-22T12:00:00.000Z');
+  const timesheetId = sheet().id;
+  await change('olga', 'updateTimesheet', { timesheetId, to: monday('23:10') });
+  await change('olga', 'roundTimesheet', { timesheetId });
+  expect(sheets()).toEqual([960]);
+});
+
+test.each<[string, [punchType: string, time: string][], string, string, number]>([
+  ['forgot the first and missed the second', [['CLOCK_IN', '07:00']], '23:00', 'NO_NOTIFY', 120],
+  [
+    'came back to the first after its end, and left that clock behind,',
+    [
+      ['CLOCK_IN', '07:00'],
+      ['CLOCK_OUT', '15:00'],
+      ['CLOCK_IN', '15:20'],
+    ],
+    '18:00',
+    'NOTIFY_AND_REQUIRE_CONFIRMATION',
+    720,
+  ],
+])('who %s can clock in to the third shift', async (_, punches, end, publishing, limit) => {
+  const { addShift, change, db, pass, send } = openMonday({ autoClockOutAfterShiftEndTimeDuration: limit });
+  await addShift(monday('15:30'), monday(end), publishing);
+  await send(...punches);
+  const shiftId = await addShift('2024-10-22T00:30:00.000Z', '2024-10-22T06:00:00.000Z');
+  const now = '2024-10-22T00:20:00.000Z';
+  pass(monday('16:00'), monday('23:00'), now);
+  const { id: timeCardId } = db.TimeCard.find({ shiftId })!;
+  const punch = { timeCardId, punchType: 'CLOCK_IN', atTime: now };
+  expect(await change('emil', 'syncTimeCardPunches', { punches: [punch] }, 'id')).toHaveLength(1);
+});
+
+test.each([
+  ['given away', 'updateShift', { assigneeId: 'erna' }],
+  ['deleted', 'destroyShift', {}],
+])(
+  'who clocks in offline to a shift that was %s, and forgets it, is paid as planned',
+  async (_, name, input) => {
+    const { change, company, nextMorning, send, sheets } = openMonday();
+    company.keepUp();
+    await change('olga', name, { shiftId: 'shift', ...input }, 'id');
+    await send(['CLOCK_IN', '07:05']);
+    nextMorning();
+    expect(sheets()).toEqual([475]);
+  },
+);
