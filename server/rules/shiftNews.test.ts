@@ -142,10 +142,10 @@ test('whoever accepted a shift or asked for it hears of new times, and when it g
     'REJECTED',
   ]);
 
-  // Without approval the first one has it, also at a new time.
-  for (const [times, start] of [
-    [{}, '10:00 AM'],
-    [hours(5, 9), '11:00 AM'],
+  // Without approval the first one has it, and is asked whether a new time suits them too.
+  for (const [times, title, start] of [
+    [{}, 'You have a new shift', '10:00 AM'],
+    [hours(5, 9), 'Please confirm your new shift', '11:00 AM'],
   ] as const) {
     const free = await add({ ...hours(5), requireClaimApproval: true });
     for (const who of ['erna', 'emil']) await change(who, 'claimShift', { shiftId: free });
@@ -153,7 +153,7 @@ test('whoever accepted a shift or asked for it hears of new times, and when it g
     await change('olga', 'updateShift', { shiftId: free, requireClaimApproval: false, ...times });
     expect(news()).toEqual([
       `emil: You didn’t get the shift that you asked for (Fri, Jun 5, ${start})`,
-      `erna: You have a new shift (Fri, Jun 5, ${start})`,
+      `erna: ${title} (Fri, Jun 5, ${start})`,
       'email to erna',
     ]);
   }

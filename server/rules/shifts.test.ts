@@ -127,6 +127,25 @@ test('open shifts are claimed, offers and swaps change the assignee once a manag
   expect([open, emils].map((id) => db.Shift.get(id)?.assigneeId)).toEqual(['emil', 'erna']);
 });
 
+test.each([
+  ['who asked first and may still have it', {}, 'olga'],
+  [
+    'nobody once it is over',
+    { startTime: '2024-10-20T08:00:00.000Z', endTime: '2024-10-20T16:00:00.000Z' },
+    null,
+  ],
+])('a shift that needs no approval any more goes to %s', async (_, times, assigneeId) => {
+  const { change, db } = openCafe(monday);
+  const { id: shiftId } = await change('olga', 'createShift', shiftIn(2, { requireClaimApproval: true }));
+  await change('olga', 'publishShifts', { shiftIds: [shiftId], publishShiftType: 'NO_NOTIFY' });
+  // One has left the schedule since, and the owner isn't in it either.
+  for (const who of ['erna', 'olga', 'emil']) await change(who, 'claimShift', { shiftId });
+  for (const userId of ['erna', 'olga'])
+    await change('olga', 'updateUser', { userId, scheduleIds: [] }, 'id');
+  await change('olga', 'updateShift', { shiftId, requireClaimApproval: false, ...times });
+  expect(db.Shift.get(shiftId)?.assigneeId).toBe(assigneeId);
+});
+
 test('a series keeps its distance, its people and its number when it is changed as a whole', async () => {
   const { ask, change, db } = openCafe(monday);
   const recurrenceRule = 'FREQ=WEEKLY;INTERVAL=1;BYDAY=TU';

@@ -186,24 +186,34 @@ function change(context: Context, shift: Shift, given: Partial<CreateShiftInput>
   return fields;
 }
 
+/** Whoever asked first for an open shift that needs no approval any more, and may still have it. */
+function firstClaimer({ db, may }: Context, shift: Shift): string | undefined {
+  if (shift.requireClaimApproval || !may.shift(shift, 'claim')) return undefined;
+  const { id: shiftId, scheduleId } = shift;
+  const planners = plannersOf(db, scheduleId);
+  const claimers = db.ShiftClaimRequest.list({ shiftId, state: 'PENDING' }).map((each) => each.requesterId);
+  return claimers.find((userId) => planners.includes(userId) || db.ScheduleUser.find({ scheduleId, userId }));
+}
+
 /** After a change: the shift goes to whom it was given, or follows the clock with its new times. */
 function settle(
   context: Context,
   shift: Shift,
   { assigneeId, isMoved }: { assigneeId: string | null | undefined; isMoved: boolean },
 ): void {
+  const { db } = context;
   if (assigneeId !== undefined && assigneeId !== shift.assigneeId) {
     handOver(context, shift, assigneeId);
     return;
   }
-  const { db } = context;
-  const claims = db.ShiftClaimRequest.list({ shiftId: shift.id, state: 'PENDING' });
-  const first = claims.find(({ requesterId }) =>
-    db.ScheduleUser.find({ scheduleId: shift.scheduleId, userId: requesterId }),
-  );
-  // Nobody approves claims any more: whoever asked first has it, as if they asked now.
-  if (first && !shift.requireClaimApproval) handOver(context, shift, first.requesterId);
-  else if (isMoved) {
+  const claimer = firstClaimer(context, shift);
+  if (claimer) {
+    handOver(context, shift, claimer);
+    // They asked for other hours than these.
+    if (isMoved) db.Shift.update(shift, { state: 'ASSIGNED' });
+    return;
+  }
+  if (isMoved) {
     // Who can't come at one time may come at another.
     if (shift.state === 'REJECTED') db.Shift.update(shift, { state: 'ASSIGNED' });
     askAgain(context, shift);
