@@ -1341,7 +1341,7 @@ export const translate: TranslationTable = {
       approve_all_confirmation: '{{count}} ausstehenden Urlaubsantrag oben genehmigen?',
       approve_all_confirmation_plural: '{{count}} ausstehende Urlaubsanträge oben genehmigen?',
       leave_category: 'Abwesenheitsart',
-      notify_manager: 'Manager benachrichtigen',
+      notify_manager: 'Manager informieren',
       paid: 'Bezahlte Abwesenheit',
       unpaid: 'Unbezahlte Abwesenheit',
       empty: {
