@@ -231,7 +231,8 @@ export const joiningRules = defineRules({
       const context = company.in(workspaceId);
       const { db, workspace } = context;
       const email = readAddress(input.email);
-      const known = membershipOf(db, holderOf(db, email)?.id ?? '')?.state;
+      const asked = holderOf(db, email);
+      const known = membershipOf(db, asked?.id ?? '')?.state;
       if (known === 'ACTIVE' || known === 'DEACTIVATED') throw refuse('already_joined');
       // Who asked before may come with a code that needs no approval.
       if (known === 'PENDING' && requireApproval) throw refuse('already_requested_to_join');
@@ -240,10 +241,12 @@ export const joiningRules = defineRules({
       if (input.userId && !(claimed && isPlaceholder(db, claimed))) throw refuse('record_not_found');
       const names = readName(input);
       if (!names.name) throw refuse('invalid', 'Name is missing', 'firstName');
+      // Whoever knows the address may have sent one of the two requests: a number only counts if both name it.
+      const isSure = known !== 'PENDING' || input.phoneNumber === asked?.phoneNumber;
       const user = addNewcomer(db, {
         ...names,
         email,
-        phoneNumber: input.phoneNumber || null,
+        phoneNumber: (isSure && input.phoneNumber) || null,
         timezone: input.timezone || workspace.timezone,
       });
       addMember(context, user, { state: 'PENDING' });

@@ -86,9 +86,16 @@ export const addUser = (db: Database, fields: NewUser & Partial<New<User>>): Use
   });
 
 /**
- * The account of somebody who comes to a workspace. It takes the place of one that has asked to join under the same
- * address: anybody may have sent that request, with their own number.
+ * Puts a member in the place of an account that only asked to join under the same address: anybody may have sent that
+ * request, with their own number.
  */
+export function replaceNewcomer(db: Database, asked: User, member: User): void {
+  for (const waiting of db.Membership.list({ userId: asked.id })) db.Membership.remove(waiting);
+  for (const request of db.JoinRequest.list({ userId: asked.id }))
+    db.JoinRequest.update(request, { userId: member.id });
+}
+
+/** The account of somebody who comes to a workspace, whether or not they have asked to join. */
 export function addNewcomer(db: Database, fields: Parameters<typeof addUser>[1]): User {
   const asked = fields.email ? holderOf(db, fields.email) : undefined;
   if (asked && isMember({ db }, asked.id)) {
@@ -99,10 +106,7 @@ export function addNewcomer(db: Database, fields: Parameters<typeof addUser>[1])
     throw refuse('taken', `${fields.email} belongs to ${asked.name}${state}`, 'email');
   }
   const user = addUser(db, fields);
-  if (!asked) return user;
-  for (const waiting of db.Membership.list({ userId: asked.id })) db.Membership.remove(waiting);
-  for (const request of db.JoinRequest.list({ userId: asked.id }))
-    db.JoinRequest.update(request, { userId: user.id });
+  if (asked) replaceNewcomer(db, asked, user);
   return user;
 }
 

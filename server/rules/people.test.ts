@@ -219,35 +219,56 @@ test('a newcomer joins by code: at once, or when an owner says yes', async () =>
   ]);
 });
 
-test('who asks twice to be the same member, with two addresses, is let in once', async () => {
+/** An owner's answer to somebody who asks to join, by a button of the notification. Gives its errors. */
+async function decide(answer: 'approve' | 'reject', value: string) {
+  const { change, db } = company;
+  const message = db.ChatMessage.find(({ blocks }) => JSON.stringify(blocks ?? []).includes(value))!;
+  const action = { messageId: message.id, actionId: `${answer}_join_request`, value };
+  return (await change('owner', 'messageAction', action, 'message')).errors;
+}
+
+test('of two who ask to be the same member one is let in as them, and the other can ask again', async () => {
   const { change, db, idOf } = company;
   const { result: code } = await change('owner', 'createJoinCode', { requireApproval: true }, 'id code');
   const { workspaceId } = db.JoinCode.get(code.id)!;
-  const answers = [];
-  const asked = { firstName: 'Walt', joinCode: code.code, workspaceId, userId: idOf('withoutEmail') };
-  for (const email of ['walt@work.example', 'walt@home.example'])
-    await change(undefined, 'createJoinRequest', { ...asked, email }, 'id');
-  for (const { id: value } of db.JoinRequest.list({ claimedUserId: asked.userId })) {
-    const message = db.ChatMessage.find(({ blocks }) => JSON.stringify(blocks ?? []).includes(value))!;
-    const action = { messageId: message.id, actionId: 'approve_join_request', value };
-    answers.push((await change('owner', 'messageAction', action, 'message')).errors);
-  }
-  expect(answers).toEqual([[], [{ type: 'record_not_found' }]]);
+  const ask = async (email: string, userId?: string): Promise<string> => {
+    const input = { firstName: 'Walt', joinCode: code.code, workspaceId, email, userId };
+    return (await change(undefined, 'createJoinRequest', input, 'id')).result.id;
+  };
+  const userId = idOf('withoutEmail');
+  const first = await ask('walt@work.example', userId);
+  const second = await ask('walt@home.example', userId);
+  expect(await decide('approve', first)).toEqual([]);
+  expect(await decide('approve', second)).toEqual([{ type: 'record_not_found' }]);
+  expect(await decide('reject', second)).toEqual([]);
+  expect(await decide('approve', await ask('walt@home.example'))).toEqual([]);
+  const names = db.User.list({ name: 'Walt' }).filter(({ id }) => db.Membership.find({ userId: id }));
+  expect(names.map(({ id, email }) => [id === userId, email])).toEqual([
+    [true, 'walt@work.example'],
+    [false, 'walt@home.example'],
+  ]);
 });
 
-test('who waits to be let in goes on waiting when no approval is needed any more, unless they ask again', async () => {
+test.each([
+  ['the same number', '+4915112345678', '+4915112345678'],
+  ['another number, which may be somebody else’s', '+4915187654321', null],
+])('who waits is let in by asking again without approval, with %s', async (_, again, kept) => {
   const { change, db } = company;
   const { result: code } = await change('owner', 'createJoinCode', { requireApproval: true }, 'id code');
   const { workspaceId } = db.JoinCode.get(code.id)!;
   const input = { firstName: 'Ada', email: 'ada@mail.example', joinCode: code.code, workspaceId };
-  const join = () => change(undefined, 'createJoinRequest', input, 'id');
-  const states = () =>
-    db.Membership.list(({ userId }) => db.User.get(userId)?.email === input.email).map(({ state }) => state);
-  await join();
+  const join = (phoneNumber: string) =>
+    change(undefined, 'createJoinRequest', { ...input, phoneNumber }, 'id');
+  const members = () =>
+    db.Membership.list().flatMap(({ userId, state }) => {
+      const user = db.User.get(userId);
+      return user?.email === input.email ? [[state, user.phoneNumber]] : [];
+    });
+  await join('+4915112345678');
   await change('owner', 'updateJoinCode', { joinCodeId: code.id, requireApproval: false }, 'id');
-  expect(states()).toEqual(['PENDING']);
-  await join();
-  expect(states()).toEqual(['ACTIVE']);
+  expect(members()).toEqual([['PENDING', '+4915112345678']]);
+  await join(again);
+  expect(members()).toEqual([['ACTIVE', kept]]);
 });
 
 test.each([
@@ -257,11 +278,20 @@ test.each([
   const { change, db } = company;
   const request = db.JoinRequest.find({ state: 'PENDING' })!;
   const { firstName, email } = db.User.get(request.userId)!;
-  const message = db.ChatMessage.find(({ blocks }) => JSON.stringify(blocks ?? []).includes(request.id))!;
   if (state === 'ACTIVE') await change('owner', 'createUsers', { usersInput: [{ firstName, email }] }, 'id');
-  const action = { messageId: message.id, actionId: 'reject_join_request', value: request.id };
-  expect((await change('owner', 'messageAction', action, 'message')).errors).toEqual([]);
+  expect(await decide('reject', request.id)).toEqual([]);
   expect(db.Membership.list({ userId: request.userId })).toMatchObject([{ state }]);
+});
+
+test('the address of somebody who only asked to join can be given to the member who they are', async () => {
+  const { change, db, idOf } = company;
+  const request = db.JoinRequest.find({ state: 'PENDING' })!;
+  const { email } = db.User.get(request.userId)!;
+  const userId = idOf('withoutEmail');
+  expect((await change('owner', 'updateUser', { userId, email }, 'id')).errors).toEqual([]);
+  expect(await decide('approve', request.id)).toEqual([]);
+  const holders = db.Membership.list().filter((each) => db.User.get(each.userId)?.email === email);
+  expect(holders).toMatchObject([{ userId, state: 'ACTIVE' }]);
 });
 
 test('signing up opens a workspace that is ready to use', async () => {

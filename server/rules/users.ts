@@ -16,6 +16,7 @@ import {
   membershipOf,
   readAddress,
   readName,
+  replaceNewcomer,
   scheduleIdsOf,
   setGroups,
   setSchedules,
@@ -101,7 +102,9 @@ function checkSignInData(
 ): void {
   const isNewAddress = email && email.trim().toLowerCase() !== user.email?.toLowerCase();
   const isNewNumber = phoneNumber != null && inE164(phoneNumber) !== inE164(user.phoneNumber ?? '');
-  if (isNewAddress && (holderOf(db, readAddress(email)) ?? user) !== user) {
+  const holder = isNewAddress ? holderOf(db, readAddress(email)) : undefined;
+  // Whoever manages people may know that somebody who only asked to join is this member.
+  if (holder && holder !== user && (user.id === me.id || isMember({ db }, holder.id))) {
     throw refuse('taken', `${email} is used by somebody else`, 'email');
   }
   if (user.id === me.id || (!isNewAddress && !isNewNumber)) return;
@@ -236,6 +239,8 @@ export const userRules = defineRules({
       }
       checkSignInData(context, user, input);
       checkUpload(context, input.avatarKey);
+      const asked = input.email ? holderOf(db, input.email.trim()) : undefined;
+      if (asked && asked !== user) replaceNewcomer(db, asked, user);
       const { firstName = user.firstName, lastName = user.lastName } = input;
       const isMoving = user.hasSignedIn && input.email && input.email.trim() !== user.email;
       db.User.update(user, {
