@@ -77,6 +77,8 @@ export async function syncClock(page: Page, company: Company): Promise<void> {
   const offset = +company.clock.now() - Date.now();
   await page.addInitScript(shiftDate, offset);
   await page.evaluate(shiftDate, offset);
+  // Nothing is there to be told before the application has started.
+  await page.evaluate(() => globalThis.getRemoteControl?.().tick());
 }
 
 /** Starts the application in a page. */

@@ -1,5 +1,5 @@
 import { person } from '#server/sample/people';
-import { expect, settle, test } from './fixtures';
+import { button, expect, openTab, settle, test } from './fixtures';
 
 test('the home shows from the cache without a connection, also on the next day', async ({
   app,
@@ -33,6 +33,48 @@ test('the saved home shows while the server is silent', async ({ app, restart, s
   await restart();
   await expect(home.getByText('Clock In', { exact: true })).toBeVisible();
   await expect(home.getByText('Requests for You')).toBeVisible();
+});
+
+test('phones that stay in front from lunch to the next Monday follow the time', async ({
+  app,
+  company: { db },
+  secondPhone,
+  setClock,
+  signIn,
+}) => {
+  const { id, ...lunch } = db.Shift.find({ assigneeId: person(db, 'employee').id, state: 'READY' })!;
+  db.Shift.update(id, { startTime: '2026-06-10T15:30:00.000Z', endTime: '2026-06-10T18:30:00.000Z' });
+  const evening = { startTime: '2026-06-10T22:00:00.000Z', endTime: '2026-06-11T02:00:00.000Z' };
+  db.Shift.add({ ...lunch, ...evening, state: 'CONFIRMED' });
+  const home = app.getByTestId('HOME_SCREEN');
+  const clockIn = home.getByText('Clock In', { exact: true });
+  const tasks = home.getByRole('button', { name: /^Today's Tasks/ });
+  const manager = await secondPhone('manager');
+  await openTab(manager.app, 'Scheduler');
+  await expect(button(manager.app, /, Monday 8,/).first()).toBeVisible();
+
+  await signIn('employee');
+  await expect(home.getByText('11:30a - 2:30p').first()).toBeVisible();
+  await expect(clockIn).toBeVisible();
+  await expect(tasks).toContainText('9');
+
+  await setClock('2026-06-10T11:36');
+  await expect(home.getByText("You're 6 minutes late for your shift!")).toBeVisible();
+  await setClock('2026-06-10T14:30');
+  await expect(home.getByText('Your next shift is on Wed, 10 Jun')).toBeVisible();
+  await expect(clockIn).toBeHidden();
+  await setClock('2026-06-10T17:01');
+  await expect(home.getByText('Good evening')).toBeVisible();
+  await expect(clockIn).toBeVisible();
+  await setClock('2026-06-10T18:07');
+  await expect(home.getByText("You're 7 minutes late for your shift!")).toBeVisible();
+
+  await setClock('2026-06-11T00:00');
+  await expect(tasks).toContainText(/Tasks0$/);
+  await setClock('2026-06-15T06:00');
+  await expect(home.getByText('TODAY SHIFT')).toBeVisible();
+  await expect(home.getByText('Finished')).toHaveCount(0);
+  await expect(button(manager.app, /, Monday 15,/).first()).toBeVisible();
 });
 
 test('a manager approves leave on the home, where a failed section leaves the others', async ({

@@ -15,9 +15,13 @@ const currentWorkspaceSelector = (state: AppStoreState): Workspace | undefined =
 const useCurrentWorkspace = (): Workspace =>
   AppStore.useSelector(currentWorkspaceSelector) ?? defaultWorkspace;
 
-/** The company's today, as a midnight of the device's clock: where the phone is, it may be tomorrow, or next month. */
-function useWorkspaceToday(): Date {
-  const day = CalendarDay.inZone(ClockHooks.useToday(), useCurrentWorkspace().timezone);
+/**
+ * The company's today, as a midnight of the device's clock: where the phone is, it may be tomorrow, or next month. A page
+ * that people work on gives its `usePageTime()`.
+ */
+function useWorkspaceToday(timeAt = (now: Date) => now): Date {
+  const { timezone } = useCurrentWorkspace();
+  const day = ClockHooks.useByClock((now) => CalendarDay.inZone(timeAt(now), timezone));
   return useMemo(() => CalendarDay.toDate(day), [day]);
 }
 

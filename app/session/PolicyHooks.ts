@@ -1,3 +1,4 @@
+import { ClockHooks } from '#/core/time/ClockHooks';
 import {
   type AvailabilityAction,
   type DocumentAction,
@@ -40,6 +41,8 @@ function useNorkGeneralPolicy() {
 
 function useNorkShiftPolicy(shift: Parameters<typeof policies.shift>[1]) {
   const viewer = useViewer();
+  // What can be done with a shift changes as it ends, also while it is on the screen.
+  ClockHooks.useByClock((now) => now > new Date(shift.endTime));
   return (action: ShiftAction) => policies.shift(viewer, shift, action, new Date());
 }
 

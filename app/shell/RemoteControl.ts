@@ -1,5 +1,6 @@
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { MinuteTick } from '#/core/time/MinuteTick';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import type { LanguageCode } from '#/i18n/Language';
 import { navigate } from '#/navigation/api/navigate';
@@ -137,6 +138,8 @@ export const RemoteControl = {
   signIn,
   reset,
   setLanguage,
+  /** After the clock was moved: timers don't notice. */
+  tick: MinuteTick.run,
   /** The text for a translation key; any other text as it is. */
   translate: (key: string, count?: number) =>
     count === undefined ? t(key as PlainTextKey) : t(key as 'shift', { count }),

@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
+import { CalendarDay } from '#/core/time/CalendarDay';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { UpdateHooks } from '#/core/UpdateHooks';
 import { type AppStateName, appState } from '#/platform/appState';
+import { Freeze } from '#/platform/Freeze';
 
 const listeners = new Set<(state: AppStateName) => void>();
 const become = (...states: AppStateName[]) =>
@@ -49,7 +52,7 @@ test('a count-down goes on below zero', () => {
   expect(result.current[0]).toBe(-1);
 });
 
-test('today is read again when the application comes back, and at no other time', () => {
+test('when somebody came is read again when the application comes back, and at no other time', () => {
   const { result, unmount } = renderHook(() => ClockHooks.useToday());
   pass(120);
   expect(result.current).toEqual(new Date('2024-03-05T23:59:00'));
@@ -57,6 +60,47 @@ test('today is read again when the application comes back, and at no other time'
   expect(result.current).toEqual(new Date('2024-03-06T00:01:00'));
   unmount();
   expect(listeners.size).toBe(0);
+});
+
+test('what goes by the clock renders when it changes, and no timer runs where nobody would see it', async () => {
+  const renders: string[] = [];
+  let isCovered = false;
+  const wrapper = ({ children }: PropsWithChildren) => createElement(Freeze, { freeze: isCovered, children });
+  const { rerender, unmount } = renderHook(
+    () => {
+      ClockHooks.useByClock((now) => now.getFullYear());
+      renders.push(ClockHooks.useByClock(CalendarDay.of));
+    },
+    { wrapper },
+  );
+  const cover = (covered: boolean) => {
+    isCovered = covered;
+    return act(async () => rerender({}));
+  };
+  const day = 24 * 60 * 60;
+  expect(jest.getTimerCount()).toBe(1);
+  pass(59);
+  expect(renders).toEqual(['2024-03-05']);
+  pass(1);
+  expect(renders).toEqual(['2024-03-05', '2024-03-06']);
+  pass(day - 1);
+  expect(renders).toHaveLength(2);
+
+  become('background');
+  expect(jest.getTimerCount()).toBe(0);
+  pass(day);
+  expect(renders).toHaveLength(2);
+  become('active');
+  expect(renders.slice(2)).toEqual(['2024-03-07']);
+
+  await cover(true);
+  pass(day);
+  expect([jest.getTimerCount(), listeners.size]).toEqual([0, 0]);
+  await cover(false);
+  expect(renders.at(-1)).toBe('2024-03-08');
+  unmount();
+  pass(1);
+  expect([jest.getTimerCount(), listeners.size]).toEqual([0, 0]);
 });
 
 test('leaving the front counts once, however far the application goes', () => {

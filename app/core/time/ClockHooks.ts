@@ -1,4 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { MinuteTick } from '#/core/time/MinuteTick';
+import { useLatest } from '#/core/useLatest';
 import { appState } from '#/platform/appState';
 
 /** A number that changes by `step` every second, and the switch that stops it. Another `start` sets it anew. */
@@ -38,11 +40,34 @@ function useAppStateChange(onForeground?: () => void, onBackground?: () => void)
   );
 }
 
-/** The time at first show, read again whenever the application comes back to the front. */
+/**
+ * What `read` makes of the time, for all that a screen shows of it. The component renders again in the minute in which
+ * that changes, and at no other: let it be a text, a number, or a record that keeps its identity.
+ *
+ *     const greeting = ClockHooks.useByClock(greetingAt);
+ */
+function useByClock<Value>(read: (now: Date) => Value): Value {
+  const [, render] = useReducer((count: number) => count + 1, 0);
+  const value = read(new Date());
+  const check = useLatest(() => {
+    if (!Object.is(read(new Date()), value)) render();
+  });
+  // Unlike other effects it ends while the screen stands still under others, and runs anew when that shows again.
+  useLayoutEffect(() => {
+    check();
+    return MinuteTick.subscribe(check);
+  }, []);
+  return value;
+}
+
+/**
+ * When somebody came: the time at first show, read again whenever the application comes back to the front. It is for
+ * what comes up by itself, such as a question, and stands still at midnight.
+ */
 function useToday(): Date {
   const [today, setToday] = useState(() => new Date());
   useAppStateChange(useCallback(() => setToday(new Date()), []));
   return today;
 }
 
-export const ClockHooks = { useTimer, useCountDownTimer, useAppStateChange, useToday };
+export const ClockHooks = { useTimer, useCountDownTimer, useAppStateChange, useByClock, useToday };

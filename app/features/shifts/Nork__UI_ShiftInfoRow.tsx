@@ -1,7 +1,8 @@
-import { isToday } from 'date-fns';
+import type { TZDate } from '@date-fns/tz';
 import { type ReactNode, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
+import { CalendarDay } from '#/core/time/CalendarDay';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { DateFormat } from '#/core/time/DateFormat';
 import { Duration } from '#/core/time/Duration';
@@ -66,10 +67,9 @@ function durationText(shift: Shift): string {
 }
 
 /** `date` is already in the time zone that it is to be read in. */
-function DateInfo({ date }: { date: Date }) {
-  // A row that stands since yesterday is rendered again when the application comes back.
-  ClockHooks.useToday();
-  const today = isToday(date);
+function DateInfo({ date }: { date: TZDate }) {
+  const day = CalendarDay.of(date);
+  const today = ClockHooks.useByClock((now) => CalendarDay.inZone(now, date.timeZone ?? '') === day);
   return (
     <View style={styles.date}>
       <Title2SemiBold color={today ? 'indigo' : 'label'}>{date.getDate()}</Title2SemiBold>
@@ -200,7 +200,7 @@ function CardRow({
   height = defaultHeight,
   containerStyle,
   children,
-}: CardRowProps & { date: Date | false; children: ReactNode }) {
+}: CardRowProps & { date: TZDate | false; children: ReactNode }) {
   const row = (
     <GridLayout.Row height={height} style={containerStyle}>
       {date && (

@@ -1,3 +1,4 @@
+import { ClockHooks } from '#/core/time/ClockHooks';
 import { wholeDays } from '#/core/time/wholeDays';
 import { LeaveRequestsNorkQuery, LeaveVariables } from '#/features/leave_requests/LeaveRequestsListQuery';
 import { MyScheduleHooks } from '#/features/shifts/my_schedule/MyScheduleHooks';
@@ -10,11 +11,13 @@ import { stateByClock } from '#/rules/stateByClock';
  * week's schedule, so that it counts without a connection, too.
  */
 export function useAwaitedFrom(shift: FullShift): Date {
-  const isAwaited = ['CONFIRMED', 'READY', 'LATE'].includes(shift.state);
+  const isLate = ClockHooks.useByClock(
+    (now) => ['CONFIRMED', 'READY', 'LATE'].includes(shift.state) && stateByClock(shift, now) === 'LATE',
+  );
   const { start, end } = MyScheduleHooks.useOwnWeek();
   const { items: leaves } = LeaveRequestsNorkQuery.use(
     LeaveVariables.granted(shift.assignee?.id ?? '', wholeDays(start, end)),
-    { fetchPolicy: 'cache-first', skip: !isAwaited || stateByClock(shift, Date.now()) !== 'LATE' },
+    { fetchPolicy: 'cache-first', skip: !isLate },
   );
   return awaitedFrom(shift, leaves);
 }

@@ -1,19 +1,24 @@
-import { useEffect, useReducer } from 'react';
+import { ClockHooks } from '#/core/time/ClockHooks';
 import { useAwaitedFrom } from '#/features/shifts/useAwaitedFrom';
+import { openTimeCardsVariables, TimeCardsNorkQuery } from '#/features/time_clock/TimeCardsOperations';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import { stateByClock } from '#/rules/stateByClock';
 
-/** A confirmed shift opens when its time has come, also if the server can't be reached to say so. */
+/**
+ * A confirmed shift opens when its time has come, also if the server can't be reached to say so. Nobody is late for what
+ * they may be working on another clock.
+ */
 export function useCurrentState(shift: FullShift): FullShift['state'] {
   const awaited = useAwaitedFrom(shift);
-  const getState = () =>
-    shift.state === 'CONFIRMED' ? stateByClock(shift, Date.now(), awaited) : shift.state;
-  const [, render] = useReducer((count: number) => count + 1, 0);
-  const state = getState();
-  useEffect(() => {
-    if (shift.state !== 'CONFIRMED') return undefined;
-    const timer = setInterval(() => getState() !== state && render(), 1000);
-    return () => clearInterval(timer);
+  const state = ClockHooks.useByClock((now) => {
+    const byClock = stateByClock(shift, now, awaited);
+    return shift.state === 'CONFIRMED' || (shift.state === 'READY' && byClock === 'LATE')
+      ? byClock
+      : shift.state;
   });
-  return state;
+  const { items: openCards } = TimeCardsNorkQuery.use(openTimeCardsVariables(shift.assignee?.id ?? ''), {
+    fetchPolicy: 'cache-only',
+    skip: state !== 'LATE',
+  });
+  return state === 'LATE' && openCards.some((card) => card.state === 'CLOCKED_IN') ? 'READY' : state;
 }

@@ -24,7 +24,7 @@ const draw = (element: ReactElement) => render(element, { wrapper: KitProviders 
 function press(...labels: string[]) {
   for (const label of labels) {
     fireEvent.press(screen.getByLabelText(label));
-    act(() => jest.runAllTimers());
+    act(() => jest.advanceTimersByTime(1000));
   }
 }
 
@@ -99,7 +99,7 @@ test('the week strip names today, and dots the days that something is on', () =>
   const dots = JSON.stringify(screen.toJSON()).match(/"borderRadius":2,"margin":1,"backgroundColor":"[^"]*/g);
   expect(dots?.map((dot) => dot.split('"').pop())).toEqual([red, green, red]);
   fireEvent.press(screen.getByText('14'));
-  act(() => jest.runAllTimers());
+  act(() => jest.advanceTimersByTime(1000));
   expect(CalendarDay.of(onDatePress.mock.lastCall[0])).toBe('2024-03-14');
 });
 

@@ -34,7 +34,7 @@ const show = (comment: Partial<Comment>) =>
 
 function press(label: string) {
   fireEvent.press(screen.getByLabelText(label));
-  act(() => jest.runAllTimers());
+  act(() => jest.advanceTimersByTime(1000));
 }
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 2, 13, 17, 7) }));
@@ -52,7 +52,7 @@ test.each([
 test('the time tells more when it is pressed', () => {
   show({});
   fireEvent.press(screen.getByText('2 mins ago'));
-  act(() => jest.runAllTimers());
+  act(() => jest.advanceTimersByTime(1000));
   screen.getByText('Wed, 13 Mar 2024\n05:05 PM');
 });
 

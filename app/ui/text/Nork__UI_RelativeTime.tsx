@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ClockHooks } from '#/core/time/ClockHooks';
 import { DateFormat } from '#/core/time/DateFormat';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import { Popover } from '#/ui/overlays/Popover';
@@ -16,6 +17,7 @@ type Props = { time: Date; style?: StyleProp<TextStyle>; popableStyle?: StylePro
 /** How long ago something happened. A press tells when exactly. */
 function RelativeTime({ time, style, popableStyle }: Props) {
   const formatHourMin = TimeFormatHooks.useFormatHourMin();
+  const age = ClockHooks.useByClock(() => DateFormat.toRelativeTimeString(time));
   return (
     <Popover
       style={popableStyle}
@@ -26,7 +28,7 @@ function RelativeTime({ time, style, popableStyle }: Props) {
       }
     >
       <Footnote color="secondaryLabel" style={style}>
-        {DateFormat.toRelativeTimeString(time)}
+        {age}
       </Footnote>
     </Popover>
   );

@@ -1,5 +1,6 @@
 import { FilteredTaskLists } from '#/features/documents/tasks/FilteredTaskLists';
 import { Nork__TodayTasksScreen_Empty } from '#/features/documents/tasks/TasksEmpty';
+import { usePageTime } from '#/hooks/usePageTime';
 import { t } from '#/i18n/I18n';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { useTodayFilter } from '#/session/useTodayFilter';
@@ -8,7 +9,7 @@ import { useTodayFilter } from '#/session/useTodayFilter';
 export function Nork__TodayTasksScreen() {
   const { filter: asked = {}, title = t('today_tasks_screen.title') } =
     useRouteParams<'TODAY_TASKS_SCREEN'>();
-  const today = useTodayFilter();
+  const today = useTodayFilter(usePageTime());
   // Whoever asks for a day means today, also when the screen stays open overnight.
   const filter = asked.fromTime ? { ...asked, ...today } : asked;
   return (

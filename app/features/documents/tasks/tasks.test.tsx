@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { addDays } from 'date-fns';
 import { wholeDays } from '#/core/time/wholeDays';
 import { ChecklistAssignmentsNorkQuery } from '#/features/documents/ChecklistOperations';
 import { Nork__TaskListsScreen } from '#/features/documents/tasks/Nork__TaskListsScreen';
@@ -7,14 +6,14 @@ import { Nork__TodayTasksScreen } from '#/features/documents/tasks/Nork__TodayTa
 import { ChecklistAssignmentsQuery as HomeQuery } from '#/features/home/HomeOperations';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { navigate } from '#/navigation/api/navigate';
-import { appState } from '#/platform/appState';
 import { mount } from '#/testing/mount';
+import { moveClock } from '#/testing/moveClock';
 import { press } from '#/testing/press';
 import { dayStart } from '#server/core';
 import { sampleWorkspace } from '#server/sample/workspaces';
 import { createServer } from '#server/start';
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => jest.useRealTimers());
 
 async function openLists() {
   const { company } = await mount(<Nork__TodayTasksScreen />, { as: 'manager', name: 'TODAY_TASKS_SCREEN' });
@@ -121,7 +120,6 @@ test.each([
   'a %s’s lists of the day show a retry after a failure, and move on after midnight',
   async (_, lists, params) => {
     const company = createServer();
-    const subscribe = jest.spyOn(appState, 'subscribe');
     company.faults.add({ operation: 'ChecklistAssignmentsQuery', kind: 'drop' });
     await mount(lists, { as: 'manager', company, params });
     const retry = await screen.findByText('Retry');
@@ -129,14 +127,7 @@ test.each([
     fireEvent.press(retry);
     await screen.findByText('Opening');
 
-    jest.useFakeTimers({ now: addDays(new Date(), 2) });
-    act(() => {
-      for (const [listener] of [...subscribe.mock.calls]) {
-        listener('background');
-        listener('active');
-      }
-      jest.useRealTimers();
-    });
+    moveClock(2 * 24 * 60);
     await screen.findByText('Nothing left on the list');
   },
 );

@@ -9,6 +9,6 @@ const daysShown = 14;
 /** A new employee's first steps. Older accounts don't even load them. */
 export function useEmployeeSteps(options?: QueryOptions) {
   const { createdAt } = CurrentUserHooks.useCurrentUser();
-  const isNew = addDays(createdAt, daysShown) > ClockHooks.useToday();
+  const isNew = ClockHooks.useByClock((now) => addDays(createdAt, daysShown) > now);
   return EmployeeGetStartedStepsNorkQuery.use(undefined, { ...options, skip: !isNew });
 }

@@ -32,7 +32,7 @@ function greetingAt(now: Date): string {
 }
 
 export const Nork__HomeScreen_Greeting = memo(function Greeting() {
-  const today = ClockHooks.useToday();
+  const greeting = ClockHooks.useByClock(greetingAt);
   const [firstName = ''] = CurrentUserHooks.useCurrentUser().name.split(' ');
   const progress = useSharedValue(0);
   const hand = useSharedValue(0);
@@ -56,7 +56,7 @@ export const Nork__HomeScreen_Greeting = memo(function Greeting() {
     <GridLayout.Row style={[styles.row, NorkStyles.separator(Theme.useColors())]}>
       <Animated.View style={[NorkStyles.flexRow, lineStyle]}>
         <Title2 numberOfLines={1} style={styles.text}>
-          {`${greetingAt(today)}, `}
+          {`${greeting}, `}
           <Title2 style={styles.name}>{`${SharedUtils.StringEx.truncate(firstName, 15)}!`}</Title2>
         </Title2>
         <Animated.View aria-hidden style={handStyle}>

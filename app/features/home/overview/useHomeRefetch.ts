@@ -2,6 +2,7 @@ import { useContext, useEffect, useRef } from 'react';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { AppStore } from '#/core/store/AppStore';
 import { ClockHooks } from '#/core/time/ClockHooks';
+import { UpdateHooks } from '#/core/UpdateHooks';
 import { useLatest } from '#/core/useLatest';
 import { HomeHooks } from '#/features/home/HomeHooks';
 import { HomeTabRefetchContext } from '#/features/home/HomeTabRefetchContext';
@@ -9,12 +10,13 @@ import { CurrentSession } from '#/graphql/CurrentSession';
 import type { QueryStatus } from '#/graphql/NorkQuery';
 import { useOnReturn } from '#/hooks/useOnReturn';
 import { useRefetchWhenStale } from '#/hooks/useRefetchWhenStale';
+import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { useIsOnline } from '#/ui/status/useIsOnline';
 
 type Queries = readonly Pick<QueryStatus, 'refetch' | 'loading'>[];
 
 type Options = {
-  /** Refetched on a pull, and when the application comes back to the front or gets its connection back. */
+  /** Refetched on a pull, on a new day, and when the application comes back to the front or gets its connection back. */
   all: Queries;
   /** Refetched when the home gains focus, at most every five minutes. */
   onFocus: Queries;
@@ -60,6 +62,11 @@ export function useHomeRefetch(options: Options): () => Promise<unknown> {
     return refetch(options.all);
   });
   ClockHooks.useAppStateChange(refetchAll);
+  // A phone that stays in front hears of no change otherwise. What asks for the day or the week is loading already.
+  UpdateHooks.useDidUpdateEffect1(
+    () => void refetch(options.all.filter(({ loading }) => !loading)),
+    [CurrentWorkspaceHooks.useWorkspaceToday()],
+  );
   useRefetchOnReconnect(
     refetchAll,
     options.all.some(({ loading }) => loading),

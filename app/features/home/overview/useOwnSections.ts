@@ -47,7 +47,6 @@ function useRequests(
 /** What both homes show of the person themselves, and the queries behind it. */
 export function useOwnSections() {
   const { id } = CurrentUserHooks.useCurrentUser();
-  const now = ClockHooks.useToday();
   const week = MyScheduleHooks.useOwnWeek();
   const schedule = MyScheduleHooks.useMySchedulesQuery(week.start, week.end);
   useAllPages(schedule);
@@ -61,9 +60,8 @@ export function useOwnSections() {
   const scheduleUnloaded = useUnloaded(schedule);
   const timeCardsUnloaded = useUnloaded(timeCards);
   const { items: openCards } = timeCards;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the clock is read again when `now` changes
-  const shift = useMemo(() => upcomingShift(shifts, openCards, new Date()), [shifts, openCards, now]);
-  const timeCard = currentTimeCard(openCards, shift, new Date());
+  const shift = ClockHooks.useByClock((now) => upcomingShift(shifts, openCards, now));
+  const timeCard = ClockHooks.useByClock((now) => currentTimeCard(openCards, shift, now));
 
   const first = useMemo((): HomeSection => {
     if (timeCard)

@@ -1,6 +1,4 @@
-import { differenceInSeconds } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
-import { ClockHooks } from '#/core/time/ClockHooks';
 import { DateFormat } from '#/core/time/DateFormat';
 import { Duration } from '#/core/time/Duration';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
@@ -8,7 +6,7 @@ import { ZonedTime } from '#/core/time/ZonedTime';
 import { CardFrame, type StateLine } from '#/features/home/time_card/CardFrame';
 import { openShift } from '#/features/home/time_card/UpcomingShift';
 import { Nork__UI_ShiftInfoRow } from '#/features/shifts/Nork__UI_ShiftInfoRow';
-import { useAwaitedFrom } from '#/features/shifts/useAwaitedFrom';
+import { useLateness } from '#/features/shifts/useLateness';
 import { ClockActions, type ClockProps } from '#/features/time_clock/clock_card/ClockActions';
 import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { t } from '#/i18n/I18n';
@@ -36,13 +34,6 @@ function usePunchLines({ punches, timezone }: FullTimeCard) {
   return lineOf;
 }
 
-function lateLine(awaited: Date): StateLine {
-  // The phone's clock may be behind the server's, which has found the person late.
-  const seconds = Math.max(differenceInSeconds(Date.now(), awaited), 1);
-  const distance = Duration.durationToFullString(0, 0, 0, seconds, seconds < 60 ? 'ms' : 'hm');
-  return { text: t('today_shift_item.late', { distance }), color: 'red' };
-}
-
 function useBreakNote(clock: Required<ClockProps>): string | undefined {
   const { autoDeductUnpaidBreaks } = CurrentWorkspaceHooks.useCurrentWorkspace().settings;
   const { timeCard, shift } = clock;
@@ -56,16 +47,14 @@ function useBreakNote(clock: Required<ClockProps>): string | undefined {
 
 function Scheduled(clock: Required<ClockProps>) {
   const { timeCard, shift } = clock;
-  // The lateness doesn't tick, but is worked out again on each return to the foreground.
-  ClockHooks.useToday();
   const lineOf = usePunchLines(timeCard);
-  const awaited = useAwaitedFrom(shift);
+  const distance = useLateness(shift);
   function stateLine(): StateLine | undefined {
     // The buttons and the timer follow the card, which may be newer than the shift: a punch on another phone.
     if (timeCard.state === 'CLOCKED_IN') return lineOf('CLOCK_IN');
     if (timeCard.state === 'CLOCKED_OUT') return lineOf('CLOCK_OUT');
     if (shift.state === 'READY') return { text: t('today_shift'), color: 'indigo' };
-    return shift.state === 'LATE' ? lateLine(awaited) : undefined;
+    return distance ? { text: t('today_shift_item.late', { distance }), color: 'red' } : undefined;
   }
   return (
     <CardFrame

@@ -7,6 +7,7 @@ import type { Shift } from '#/graphql/Fragments';
 import { navigate } from '#/navigation/api/navigate';
 import { clockedShift } from '#/testing/clockedShift';
 import { mount } from '#/testing/mount';
+import { moveClock } from '#/testing/moveClock';
 import { press } from '#/testing/press';
 
 function Home({ id }: { id: string }) {
@@ -24,7 +25,10 @@ async function open(options: Options) {
 const fromNow = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
 const deducting = { autoDeductUnpaidBreaks: true };
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test.each<[string, Options, string, RegExp, RegExp?]>([
   ['before work', {}, 'Clock In', /^TODAY SHIFT$/],
@@ -74,11 +78,6 @@ test('a next shift that can’t be loaded shows as far as the list knows it', as
   await mount(<Nork__HomeScreen_CurrentTimeCard shift={listed} />, { as: 'employee', company });
   await screen.findByText(/^Your next shift is on/);
 });
-
-function moveClock(minutes: number) {
-  const now = Date.now.bind(Date);
-  jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
-}
 
 test('the next-shift row turns into the card when its time comes, without the server', async () => {
   await open({ shift: { state: 'CONFIRMED', startTime: fromNow(90), endTime: fromNow(300) } });

@@ -53,11 +53,10 @@ function BottomFiller({ isUnderComposer }: { isUnderComposer: boolean }) {
 }
 
 function DayHeading({ day }: { day: Date }) {
-  // A conversation that was left open is no longer today's the next morning.
-  ClockHooks.useToday();
+  const heading = ClockHooks.useByClock(() => formatDateHeader(day));
   return (
     <Nork__UI_Text.Headline color="secondaryLabel" accessibilityRole="header" style={styles.day}>
-      {formatDateHeader(day)}
+      {heading}
     </Nork__UI_Text.Headline>
   );
 }

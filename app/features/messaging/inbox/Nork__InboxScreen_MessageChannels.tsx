@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
+import { ClockHooks } from '#/core/time/ClockHooks';
 import { DateFormat } from '#/core/time/DateFormat';
 import { badgeText, chatsAmong, latestFirst, unreadMessages } from '#/features/messaging/unreadMessages';
 import { ChannelMembersOperations } from '#/graphql/ChannelMembersOperations';
@@ -61,6 +62,7 @@ function ChannelAccessory({ count }: { count: number }) {
 function ChannelRow({ channelMember }: { channelMember: ChannelMember }) {
   const { chatChannel } = channelMember;
   const me = CurrentUserHooks.useCurrentUser();
+  const subTitle = ClockHooks.useByClock(() => channelSubtitle(channelMember));
   const isDirect = chatChannel.channelType === 'DIRECT';
   const recipient = isDirect ? otherPerson(chatChannel, me.id) : undefined;
   if (isDirect && !recipient) return null;
@@ -70,7 +72,7 @@ function ChannelRow({ channelMember }: { channelMember: ChannelMember }) {
   return (
     <Nork__UI_TableView.Row
       title={truncate(recipient?.name ?? chatChannel.displayName, 26)}
-      content={{ subTitle: channelSubtitle(channelMember) }}
+      content={{ subTitle }}
       contentColor={count > 0 ? 'label' : 'secondaryLabel'}
       imageView={
         <RowImage>

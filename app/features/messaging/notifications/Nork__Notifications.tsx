@@ -27,11 +27,11 @@ const byDay = (messages: readonly ChatMessage[]) =>
     .map(([day, data]) => ({ key: String(+day), day, data }));
 
 function SectionHeader({ date }: { date: Date }) {
-  ClockHooks.useToday();
+  const heading = ClockHooks.useByClock(() => formatDateHeader(date));
   return (
     <View style={[styles.day, { backgroundColor: Theme.useColor('systemBackground') }]}>
       <Headline color="secondaryLabel" accessibilityRole="header">
-        {formatDateHeader(date)}
+        {heading}
       </Headline>
     </View>
   );

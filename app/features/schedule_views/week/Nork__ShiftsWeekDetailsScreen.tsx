@@ -9,6 +9,7 @@ import { Nork__ShiftsWeekDetailsScreen_ShiftRowItem } from '#/features/schedule_
 import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import type { Shift } from '#/graphql/fragments/shifts.generated';
 import { useAllPages } from '#/graphql/useAllPages';
+import { usePageTime } from '#/hooks/usePageTime';
 import { type PlainTextKey, t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
@@ -38,7 +39,7 @@ export function Nork__ShiftsWeekDetailsScreen() {
   const { states } = useRouteParams<'SHIFTS_WEEK_DETAILS_SCREEN'>();
   useHeader({ title: t(titles[states?.join() ?? ''] ?? 'home_screen.snapshot.total_scheduled_shifts') });
 
-  const week = WeekMonth.Week.make(CurrentWorkspaceHooks.useWorkspaceToday());
+  const week = WeekMonth.Week.make(CurrentWorkspaceHooks.useWorkspaceToday(usePageTime()));
   const first = CalendarDay.of(week);
   const last = CalendarDay.of(WeekMonth.Week.endOfWeek(week));
   const query = ShiftsNorkQuery.use({

@@ -15,6 +15,7 @@ import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
 import type { User } from '#/graphql/Fragments';
+import { usePageTime } from '#/hooks/usePageTime';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
@@ -50,7 +51,7 @@ function Title({ employee }: { employee: User }) {
 
 /** The filter's weeks, or else the week that the page was opened for, or else this week and those ahead. */
 function useWindow(timeRange: EmployeeShiftsFilterRecord['timeRange'], date: string | undefined): DayWindow {
-  const today = CurrentWorkspaceHooks.useWorkspaceToday();
+  const today = CurrentWorkspaceHooks.useWorkspaceToday(usePageTime());
   return useMemo(() => {
     if (timeRange) return { start: timeRange[0], end: timeRange[1] };
     if (date) return ScheduleDays.weekWindow(new Date(date));

@@ -34,9 +34,9 @@ const noGroups: readonly Group[] = [];
  * The phone's today and the company's, the earlier one first. Where somebody works in another time zone than the
  * company's they differ for some hours, and the next shift can lie on either.
  */
-function useOwnToday(): DayWindow {
-  const here = CalendarDay.of(ClockHooks.useToday());
-  const company = CalendarDay.of(CurrentWorkspaceHooks.useWorkspaceToday());
+function useOwnToday(timeAt = (now: Date) => now): DayWindow {
+  const here = ClockHooks.useByClock((now) => CalendarDay.of(timeAt(now)));
+  const company = CalendarDay.of(CurrentWorkspaceHooks.useWorkspaceToday(timeAt));
   return useMemo(() => {
     const [start, end] = here < company ? [here, company] : [company, here];
     return { start: CalendarDay.toDate(start), end: CalendarDay.toDate(end) };

@@ -12,6 +12,7 @@ import { type DayWindow, ScheduleDays } from '#/features/shifts/sections/Schedul
 import { useRefreshOnFocus } from '#/features/team_schedule/useRefreshOnFocus';
 import { Nork__Form_Modal } from '#/form/fields/Nork__Form_Modal';
 import { Nork__UI_Filters } from '#/form/filters/Nork__UI_Filters';
+import { usePageTime } from '#/hooks/usePageTime';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { InAppReview } from '#/session/InAppReview';
@@ -22,7 +23,7 @@ const { MyShiftsFilter, buildFilterDescription } = Nork__MyScheduleScreen_Filter
 
 /** The rest of this week, and the three weeks after it. */
 function useWindow(): DayWindow {
-  const { start, end } = MyScheduleHooks.useOwnToday();
+  const { start, end } = MyScheduleHooks.useOwnToday(usePageTime());
   return useMemo(() => ({ start, end: ScheduleDays.weekWindow(addWeeks(end, 3)).end }), [start, end]);
 }
 

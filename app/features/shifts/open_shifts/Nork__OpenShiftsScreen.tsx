@@ -5,6 +5,7 @@ import { useOpenShifts } from '#/features/shifts/open_shifts/useOpenShifts';
 import { EmployeeShiftsContent } from '#/features/shifts/sections/EmployeeShiftsContent';
 import { ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
 import { useAllPages } from '#/graphql/useAllPages';
+import { usePageTime } from '#/hooks/usePageTime';
 import { t } from '#/i18n/I18n';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
@@ -22,7 +23,7 @@ function Nork__OpenShiftsScreen_Empty() {
 /** The open shifts of one week. */
 export function Nork__OpenShiftsScreen() {
   const { date, schedule } = useRouteParams<'OPEN_SHIFTS_SCREEN'>();
-  const today = CurrentWorkspaceHooks.useWorkspaceToday();
+  const today = CurrentWorkspaceHooks.useWorkspaceToday(usePageTime());
   const week = useMemo(() => ScheduleDays.weekWindow(date ? new Date(date) : today), [date, today]);
   const query = useOpenShifts(ScheduleDays.boundsAround(week), schedule);
   useAllPages(query);

@@ -8,6 +8,7 @@ import { Nork__TimesheetsScreen_RowItem } from '#/features/timesheets/list/Nork_
 import { Nork__TimesheetsScreen_TopMenu } from '#/features/timesheets/list/Nork__TimesheetsScreen_TopMenu';
 import { TimesheetHooks } from '#/features/timesheets/TimesheetHooks';
 import { TimesheetsNorkQuery, TimesheetVariables } from '#/features/timesheets/TimesheetsListQuery';
+import { usePageTime } from '#/hooks/usePageTime';
 import { navigate } from '#/navigation/api/navigate';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { NotificationOccasions } from '#/session/NotificationOccasions';
@@ -18,7 +19,7 @@ function TeamTimesheets(tab: ApprovalTab) {
   const filter = AppStore.useSelector((state) => state.timesheets[`${kind}Filter`]);
   const knowsSwiping = AppStore.useSelector((state) => state.walkthrough.viewedTimesheetItemSwipeButton);
   const canManage = PolicyHooks.useNorkGeneralPolicy()('Timesheet_Manage');
-  const today = CurrentWorkspaceHooks.useWorkspaceToday();
+  const today = CurrentWorkspaceHooks.useWorkspaceToday(usePageTime());
   const query = TimesheetsNorkQuery.use(
     filter ? TimesheetVariables.filtered(filter) : TimesheetVariables[kind](today),
   );

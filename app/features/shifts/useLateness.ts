@@ -1,0 +1,16 @@
+import { differenceInSeconds } from 'date-fns';
+import { ClockHooks } from '#/core/time/ClockHooks';
+import { Duration } from '#/core/time/Duration';
+import { useAwaitedFrom } from '#/features/shifts/useAwaitedFrom';
+import type { FullShift } from '#/graphql/fragments/shifts.generated';
+
+/** How late the assignee is, "1 hour 5 minutes". Empty while they are not. */
+export function useLateness(shift: FullShift): string {
+  const awaited = useAwaitedFrom(shift);
+  return ClockHooks.useByClock((now) => {
+    if (shift.state !== 'LATE') return '';
+    // The phone's clock may be behind the server's, which has found the person late.
+    const seconds = Math.max(differenceInSeconds(now, awaited), 1);
+    return Duration.durationToFullString(0, 0, 0, seconds, seconds < 60 ? 'ms' : 'hm');
+  });
+}
