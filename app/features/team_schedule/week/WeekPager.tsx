@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { addWeeks, differenceInCalendarWeeks } from 'date-fns';
+import { addWeeks } from 'date-fns';
 import { memo, use, useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppStore } from '#/core/store/AppStore';
@@ -16,6 +16,7 @@ import {
   Nork__ShiftsScheduleScreen_SwipeRightEnd,
 } from '#/features/team_schedule/week/SwipeEnds';
 import { HeldAnswersLink } from '#/graphql/links/HeldAnswersLink';
+import { usePageTime } from '#/hooks/usePageTime';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Carousel } from '#/ui/controls/Carousel';
 import { stepByKeys } from '#/ui/controls/stepByKeys';
@@ -30,17 +31,16 @@ function useFocusOn(week: Week) {
 
 function WeekPager() {
   const [count, home] = SchedulingHooks.useWeeksData();
-  const start = +WeekMonth.Week.make(CurrentWorkspaceHooks.useWorkspaceToday());
+  const start = +WeekMonth.Week.make(CurrentWorkspaceHooks.useWorkspaceToday(usePageTime()));
   const weeks = useMemo(
     () => Array.from({ length: count }, (_, page) => WeekMonth.Week.make(addWeeks(start, page - home))),
     [start, count, home],
   );
-  // Held as a week, so that it stays in view when a new week begins and the pages move up.
-  const [chosen, setChosen] = useState(() => new Date(start));
-  const within = (page: number) => Math.max(0, Math.min(page, count - 1));
-  const index = within(home + differenceInCalendarWeeks(chosen, start));
+  // A new week begins on its own page, wherever somebody has turned to in the old one.
+  const [turned, setTurned] = useState({ start, page: home });
+  const index = turned.start === start ? turned.page : home;
   const week = weeks[index]!;
-  const show = (page: number) => setChosen(weeks[within(page)]!);
+  const show = (page: number) => setTurned({ start, page: Math.max(0, Math.min(page, count - 1)) });
   useFocusOn(week);
 
   const tabTarget = useRef({ scrollToTop() {} });
