@@ -2,6 +2,9 @@ import { ZonedTime } from '#/core/time/ZonedTime';
 
 const increments = [5, 10, 15] as const;
 
+/** Hours by hand begin and end at every fifth minute. */
+const formStep = 5 as const;
+
 export type RoundingType = 'CLOSER' | 'EARLIER' | 'LATER' | 'LONGER' | 'NONE' | 'SHORTER';
 
 const minute = 60_000;
@@ -24,4 +27,4 @@ function roundTime(time: Date, timezone: string, type: RoundingType, increment: 
 }
 
 /** How times and breaks of a timesheet are rounded. */
-export const Rounding = { increments, roundMinutes, roundTime };
+export const Rounding = { increments, formStep, roundMinutes, roundTime };

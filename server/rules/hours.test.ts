@@ -38,6 +38,18 @@ test('people are told of hours that others change, give to them or take from the
   expect(told('erna')).toEqual(['A timesheet was entered for you', 'Your timesheet was deleted']);
 });
 
+test('whoever has withdrawn hours that payroll entered hears when payroll deletes them', async () => {
+  const { change, company, db } = openCafe(monday);
+  const { id: roleId } = db.Role.add({ code: 'PAYROLL_ADMIN', name: 'Payroll', description: null });
+  db.RolesUser.add({ roleId, userId: 'erna', managingSchedules: null });
+  const hours = { employeeId: 'emil', from: monday, to: '2024-10-21T15:00:00.000Z', timezone };
+  const { id: timesheetId } = await change('erna', 'submitTimesheet', hours);
+  await change('emil', 'withdrawTimesheet', { timesheetId });
+  await change('erna', 'destroyTimesheet', { timesheetId }, 'id');
+  const told = company.db.Message.list({ kind: 'push', userId: 'emil' });
+  expect(told.map(({ subject }) => subject)).toEqual(['Your timesheet was deleted']);
+});
+
 test('a finished card makes a timesheet; owners need no approval, others wait for payroll', async () => {
   const { ask, change, clock, db } = openCafe(monday);
   const punch = (punchType: string, time: string) => ({

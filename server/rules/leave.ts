@@ -176,7 +176,7 @@ function tell(context: Context, leave: LeaveRequest, title: string, userId = lea
 }
 
 /** Paid leave counts as worked time: its timesheet lives and dies with the approval. */
-function keepTimesheet({ db, now }: Context, leave: LeaveRequest): void {
+export function keepTimesheet({ db, now }: Pick<Context, 'db' | 'now'>, leave: LeaveRequest): void {
   const stored = db.Timesheet.find({ referenceObjectId: leave.id });
   if (stored?.state === 'PROCESSED') return;
   if (leave.state !== 'APPROVED' || !leave.paid) {

@@ -1,3 +1,4 @@
+import type { WorkspaceSetting } from '#server/records';
 import { openCafe } from '#server/testing/cafe';
 import { monday, openMonday, timezone, toPlan } from '#server/testing/monday';
 
@@ -143,18 +144,33 @@ test('leave is paid in the month of each day, and nobody is missed or reminded m
   expect(mostAbsent).toEqual({ id: 'erna' });
 });
 
+const toLaterQuarter: Partial<WorkspaceSetting> = {
+  timesheetAutoRound: true,
+  timesheetRoundEndTimeType: 'LATER',
+  timesheetRoundEndTimeIncrement: 15,
+};
+
 test.each([
-  ['15:00', 'APPROVED'],
-  ['14:55', 'invalid'],
-])('hours by hand from %s are %s beside a clock that stopped at 15:01', async (from, result) => {
-  const { change, send, sheet } = openMonday();
-  await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '15:01'], ['FINISH', '15:02']);
-  const byHand = { employeeId: 'emil', from: monday(from), to: monday('16:00'), timezone };
-  const { id } = await change('emil', 'submitTimesheet', byHand);
-  await change('olga', 'approveTimesheets', { timesheetIds: [sheet().id] });
-  const approved = await change('olga', 'approveTimesheets', { timesheetIds: [id] }, 'state');
-  expect(approved[0]?.state ?? approved).toBe(result);
-});
+  ['15:00', 'APPROVED', {}, undefined],
+  ['14:55', 'invalid', {}, undefined],
+  ['15:00', 'APPROVED', toLaterQuarter, undefined],
+  ['14:55', 'invalid', toLaterQuarter, undefined],
+  // Payroll may have heard of the same hours.
+  ['15:00', 'invalid', {}, '15:30'],
+])(
+  'hours by hand from %s are %s beside a clock that stopped at 15:01 (%j, corrected to %s)',
+  async (from, result, settings, corrected) => {
+    const { change, send, sheet } = openMonday(settings);
+    await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '15:01'], ['FINISH', '15:02']);
+    const byHand = { employeeId: 'emil', from: monday(from), to: monday('16:00'), timezone };
+    const { id } = await change('emil', 'submitTimesheet', byHand);
+    const { id: timesheetId } = sheet();
+    if (corrected) await change('olga', 'updateTimesheet', { timesheetId, to: monday(corrected) });
+    await change('olga', 'approveTimesheets', { timesheetIds: [timesheetId] });
+    const approved = await change('olga', 'approveTimesheets', { timesheetIds: [id] }, 'state');
+    expect(approved[0]?.state ?? approved).toBe(result);
+  },
+);
 
 test('two time cards for the same hours aren’t both approved', async () => {
   const { change, db, nextMorning, send } = openMonday();
@@ -225,12 +241,25 @@ test.each([
   expect(sheets()).toEqual([minutes]);
 });
 
-test('who comes back after the end of a shift that is paid as planned loses none of its hours', async () => {
-  const { send, sheets } = openMonday(toPlan);
-  await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '12:00'], ['CLOCK_IN', '12:30']);
-  await send(['CLOCK_OUT', '14:00'], ['CLOCK_IN', '17:00'], ['CLOCK_OUT', '19:00'], ['FINISH', '19:01']);
-  expect(sheets()).toEqual([480 - 30 - 60]);
-});
+const breakToPlan = { ...toPlan, timesheetRoundBreakToScheduledBreakIfShorter: true };
+
+test.each<[what: string, settings: Partial<WorkspaceSetting>, punches: string[], minutes: number]>([
+  ['less the breaks in them', toPlan, ['07:00', '12:00', '12:30', '14:00', '17:00', '19:00'], 480 - 30 - 60],
+  ['whole, if there was no break in them', breakToPlan, ['07:00', '15:00', '17:00', '19:00'], 480],
+])(
+  'the planned hours of who comes back after their end are paid %s',
+  async (_, settings, punches, minutes) => {
+    const { change, db, send, sheet, sheets } = openMonday(settings);
+    db.Shift.update('shift', { breakDuration: 30 });
+    await send(
+      ...punches.map((time, index) => [index % 2 ? 'CLOCK_OUT' : 'CLOCK_IN', time] as [string, string]),
+    );
+    await send(['FINISH', '19:01']);
+    expect(sheets()).toEqual([minutes]);
+    await change('olga', 'roundTimesheet', { timesheetId: sheet().id });
+    expect(sheets()).toEqual([minutes]);
+  },
+);
 
 test('who works elsewhere during a break is paid for both', async () => {
   const { change, db, send, sheets } = openMonday();

@@ -1,5 +1,6 @@
 import { differenceInSeconds, max, min } from 'date-fns';
 import { PunchTimes } from '#/rules/PunchTimes';
+import { Rounding } from '#/rules/Rounding';
 import { minutesBetween, type WorkspaceContext } from '#server/core';
 import type { TimeCard } from '#server/records';
 import { addSystemComment } from './comments';
@@ -28,7 +29,10 @@ function breaksOf(context: WorkspaceContext, card: TimeCard): Break[] {
   return [...breaks, { id: card.id, __typename: 'TimesheetAutoDeductBreak', duration, note: null }];
 }
 
-type Work = Pick<Timesheet, 'breaks' | 'employeeId' | 'from' | 'referenceObjectId' | 'to'>;
+type Work = Pick<
+  Timesheet,
+  'breaks' | 'employeeId' | 'from' | 'referenceObjectId' | 'timezone' | 'to' | 'totalDuration'
+>;
 type Times = { from: string | Date; to: string | Date };
 
 const inBoth = (one: Times, other: Times) => ({
@@ -49,25 +53,34 @@ function minutesInBoth(one: Work, other: Work): number {
 /** How many minutes two shifts of a person can reach into each other by rounding alone. */
 const longestRounding = 30;
 
-/** And by hand: the form knows only every fifth minute, so nobody can enter hours from 5:31 PM, when they clocked out. */
-const longestSlip = 4;
+/** And hours by hand: whoever clocked out at 5:31 PM can only enter what they did next from 5:30. */
+const longestSlip = Rounding.formStep - 1;
+
+/** The hours as they were clocked, if rounding alone has made others of them. What payroll has entered stays. */
+function unrounded(context: WorkspaceContext, work: Work): Work {
+  const { startTime: from, endTime: to } = context.db.TimeCard.get(work.referenceObjectId) ?? {};
+  if (!from || !to) return work;
+  const clocked = { ...work, from, to };
+  const rounded = roundedHours(context, clocked);
+  return rounded.from === work.from && rounded.to === work.to ? clocked : work;
+}
 
 /** Timesheets for the same hours of a person. */
-function sameHours({ db }: Pick<WorkspaceContext, 'db'>, work: Work): Timesheet[] {
+function sameHours(context: WorkspaceContext, work: Work): Timesheet[] {
+  const { db } = context;
   return db.Timesheet.list({ employeeId: work.employeeId }).filter((other) => {
-    const areClocked = work.referenceObjectId && other.referenceObjectId;
-    const isLeave = db.LeaveRequest.get(other.referenceObjectId);
-    return !isLeave && minutesInBoth(work, other) > (areClocked ? longestRounding : longestSlip);
+    if (db.LeaveRequest.get(other.referenceObjectId)) return false;
+    const minutes = minutesInBoth(work, other);
+    if (minutes > longestRounding) return true;
+    if (minutes <= longestSlip || (work.referenceObjectId && other.referenceObjectId)) return false;
+    return minutesInBoth(unrounded(context, work), unrounded(context, other)) > longestSlip;
   });
 }
 
 const isPaid = ({ state }: Timesheet): boolean => state === 'APPROVED' || state === 'PROCESSED';
 
 /** What is paid already for the same hours: who forgot to clock out enters them by hand, and then their phone comes back. */
-export const paidTwice = (
-  context: Pick<WorkspaceContext, 'db'>,
-  timesheet: Timesheet,
-): Timesheet | undefined =>
+export const paidTwice = (context: WorkspaceContext, timesheet: Timesheet): Timesheet | undefined =>
   sameHours(context, timesheet).find((other) => other !== timesheet && isPaid(other));
 
 /** A phone without a connection may have kept hours until now. */

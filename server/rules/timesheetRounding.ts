@@ -1,4 +1,4 @@
-import { clamp, max, min } from 'date-fns';
+import { clamp, differenceInMinutes, max, min } from 'date-fns';
 import { overtime } from '#/rules/overtime';
 import { Rounding, type RoundingType } from '#/rules/Rounding';
 import { isoTime, minutesBetween, type WorkspaceContext } from '#server/core';
@@ -22,12 +22,14 @@ const { roundMinutes } = Rounding;
 const roundTime = (time: string, timezone: string, type: RoundingType, increment: number): string =>
   isoTime(Rounding.roundTime(new Date(time), timezone, type, increment));
 
-/** How long a break is within the time that counts. Somebody may have come back after the planned end. */
-function durationWithin({ data, duration }: Break, start: string, end: string): number {
-  if (!data) return duration;
-  const taken = [data.outPunchTime, data.inPunchTime] as const;
-  const [from, to] = taken.map((time) => isoTime(clamp(time, { start, end }))) as [string, string];
-  return Math.max(duration - minutesBetween(...taken) + minutesBetween(from, to), 0);
+/** What of a break lies in the hours that count: somebody may have come back after the planned end. */
+function breakWithin(taken: Break, start: string, end: string): Break[] {
+  const { data, duration } = taken;
+  // A whole one keeps what payroll may have entered for it.
+  if (!data || (data.outPunchTime >= start && data.inPunchTime <= end)) return [taken];
+  const [from, to] = [data.outPunchTime, data.inPunchTime].map((time) => +clamp(time, { start, end }));
+  const minutes = differenceInMinutes(to!, from!);
+  return minutes > 0 ? [{ ...taken, duration: Math.min(duration, minutes) }] : [];
 }
 
 /** The times by the workspace's rules: those of the plan where they ask for it, else to the increments. */
@@ -47,7 +49,7 @@ export function rounded(
   const end = endsAsPlanned
     ? shift.endTime
     : roundTime(to, timezone, rules.timesheetRoundEndTimeType, rules.timesheetRoundEndTimeIncrement);
-  const breaks = taken.map((each) => ({ ...each, duration: durationWithin(each, start, end) }));
+  const breaks = taken.flatMap((each) => breakWithin(each, start, end));
   const missing = (shift?.breakDuration ?? 0) - breakTime(breaks);
   const isBreakAsPlanned = rules.timesheetRoundBreakToScheduledBreakIfShorter && missing > 0;
   const { timesheetRoundBreakType: breakType, timesheetRoundBreakIncrement: breakIncrement } = rules;

@@ -72,8 +72,8 @@ function demand(context: Context, id: string, action: TimesheetAction): Timeshee
   const timesheet = context.db.Timesheet.get(id);
   if (!timesheet || !visible(context)(timesheet)) {
     const isWithdrawn = timesheet?.submittedAt && scopeOf(context).keepsPayroll;
-    const name = isWithdrawn && context.db.User.get(timesheet.employeeId)?.name;
-    throw refuse('record_not_found', name ? `${name} has withdrawn a timesheet` : undefined);
+    const name = context.db.User.get(timesheet?.employeeId)?.name;
+    throw refuse('record_not_found', isWithdrawn ? `${name} has withdrawn a timesheet` : undefined);
   }
   context.must.timesheet(timesheet, action);
   return timesheet;
@@ -136,8 +136,9 @@ function changeBreaks(breaks: Break[], inputs: readonly TimesheetBreakInput[] | 
   return [...changed.values()];
 }
 
-function mustCountOnce({ db }: Context, timesheet: Timesheet): void {
-  const other = paidTwice({ db }, timesheet);
+function mustCountOnce(context: Context, timesheet: Timesheet): void {
+  const { db } = context;
+  const other = paidTwice(context, timesheet);
   if (!other) return;
   const moment = (time: string) => timeOf(zoned(time, timesheet.timezone));
   const [paid, again] = [other, timesheet].map(({ from, to }) => `${moment(from)} – ${moment(to)}`);
@@ -208,7 +209,7 @@ function create(context: Context, { employeeId, breaks: inputs, ...input }: NewT
 }
 
 /** From now on somebody answers for the hours, and the phone's late punches change only the time card. */
-function settle({ db }: Context, { referenceObjectId }: Timesheet): void {
+export function settle({ db }: Pick<Context, 'db'>, { referenceObjectId }: Timesheet): void {
   const card = db.TimeCard.get(referenceObjectId);
   if (card) db.TimeCard.update(card, { isSettled: true });
 }
@@ -352,8 +353,8 @@ export const timesheetRules = defineRules({
       const before = { ...timesheet };
       const changes = change(context, timesheet, input);
       addSystemComment(context, 'TIMESHEET', timesheet.id, 'Updated the timesheet', changes);
-      // Nobody has been told of a draft.
-      if (timesheet.state === 'DRAFT') return timesheet;
+      // Nobody has heard of it yet.
+      if (!timesheet.submittedAt) return timesheet;
       if (before.employeeId !== timesheet.employeeId) {
         tellOfLoss(context, before);
         tell(context, timesheet, 'A timesheet was entered for you');
@@ -368,7 +369,7 @@ export const timesheetRules = defineRules({
       const timesheet = demand(context, timesheetId, 'destroy');
       settle(context, timesheet);
       context.db.Timesheet.remove(timesheet);
-      if (timesheet.state !== 'DRAFT') tellOfLoss(context, timesheet);
+      if (timesheet.submittedAt) tellOfLoss(context, timesheet);
       return timesheet;
     },
     exportTimesheet({ fromTime, toTime, scheduleId, employeeIds }, context) {

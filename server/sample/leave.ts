@@ -1,5 +1,5 @@
 import { addMinutes, dayStart, defineSample } from '#server/core';
-import type { LeaveRequest } from '#server/rules/leave';
+import { keepTimesheet, type LeaveRequest } from '#server/rules/leave';
 import { type PersonName, person } from './people';
 import { sampleWorkspace, type WorkspaceName } from './workspaces';
 
@@ -129,5 +129,6 @@ export const leaveSample = defineSample({
         createdAt: addMinutes(now(), -2 * day),
       });
     }
+    for (const leave of db.LeaveRequest.list({ state: 'APPROVED' })) keepTimesheet({ db, now }, leave);
   },
 });

@@ -6,6 +6,7 @@ import { setSchedules } from '#server/rules/members';
 import { newTimeCard } from '#server/rules/newTimeCard';
 import { followClock } from '#server/rules/shiftClock';
 import { startSeries } from '#server/rules/shiftSeries';
+import { settle } from '#server/rules/timesheets';
 import { pictureKey } from './files';
 import { type PersonName, person } from './people';
 import { type ScheduleName, sampleWorkspace } from './workspaces';
@@ -304,6 +305,7 @@ function approveOld({ db, now }: WorkspaceContext): void {
   for (const sheet of db.Timesheet.list({ state: 'SUBMITTED' })) {
     if (sheet.to > addMinutes(now(), -3 * day)) continue;
     db.Timesheet.update(sheet, { state: 'APPROVED', approverId: me.id });
+    settle({ db }, sheet);
     addSystemComment({ db, me }, 'TIMESHEET', sheet.id, 'Approved the timesheet');
   }
 }

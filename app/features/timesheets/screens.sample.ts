@@ -50,16 +50,6 @@ export const screens: SampleScreen[] = [
     route: 'TIMESHEET_DETAILS_SCREEN',
     as: 'owner',
     state: 'from leave',
-    prepare({ db }) {
-      const { id, employeeId, from, to, timezone } = db.LeaveRequest.find({ state: 'APPROVED' })!;
-      db.Timesheet.update(db.Timesheet.find({ state: 'APPROVED' })!, {
-        referenceObjectId: id,
-        employeeId,
-        from,
-        to,
-        timezone,
-      });
-    },
     params: ({ db, idOf }) => ({
       id: idOf(db.Timesheet.list((each) => !!db.LeaveRequest.get(each.referenceObjectId))[0]),
     }),

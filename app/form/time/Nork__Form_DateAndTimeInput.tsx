@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Nork__Form_SwitchInput } from '#/form/fields/Nork__Form_SwitchInput';
-import { DateTimePicker } from '#/form/time/DateTimePicker';
 import { Nork__Form_DateTimePickerRow } from '#/form/time/Nork__Form_DateTimePickerRow';
 import { PeriodRules } from '#/form/time/PeriodRules';
 import { useOnePickerOpen } from '#/form/time/useOnePickerOpen';
 import { t } from '#/i18n/I18n';
+import { Rounding } from '#/rules/Rounding';
 import { Spacing } from '#/ui/theme/Spacing';
 
 type Update = (date: Date) => void;
@@ -25,7 +25,7 @@ type Props = {
   toLabel?: string;
 };
 
-const minuteInterval = DateTimePicker.MinuteInterval.m5;
+const minuteInterval = Rounding.formStep;
 
 /**
  * Keeps the times on the chosen day, and the end within a day after the start, whoever changes them. What it is first
