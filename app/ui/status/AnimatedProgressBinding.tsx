@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -26,7 +26,9 @@ function Running({ height }: { height: number }) {
   const { indigo } = Theme.useColors();
   const position = useSharedValue(0);
 
-  useEffect(() => {
+  // Other effects go on while another tab covers the screen, which learns only when it shows again that nothing loads.
+  useLayoutEffect(() => {
+    position.value = 0;
     position.value = withRepeat(withTiming(1, { duration: 1200, easing: Easing.inOut(Easing.ease) }), -1);
     return () => cancelAnimation(position);
   }, [position]);

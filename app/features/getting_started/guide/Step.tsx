@@ -1,6 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_TouchableContainer } from '#/ui/controls/Nork__UI_TouchableContainer';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
@@ -15,11 +22,16 @@ const { Headline, Footnote } = Nork__UI_Text;
 const circleSize = 40;
 const dashPeriod = 8;
 
+/** Rests while another tab or page is in front. */
 function AnimatingHandTap() {
+  const isInFront = useIsFocused();
   const degrees = useSharedValue(0);
   useEffect(() => {
+    if (!isInFront) return undefined;
+    degrees.value = 0;
     degrees.value = withRepeat(withTiming(3, { duration: 250 }), -1, true);
-  }, [degrees]);
+    return () => cancelAnimation(degrees);
+  }, [isInFront, degrees]);
   const rocking = useAnimatedStyle(() => ({ transform: [{ rotate: `${degrees.value}deg` }] }));
   return (
     <Animated.View style={rocking}>
