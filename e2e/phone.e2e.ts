@@ -179,20 +179,24 @@ test('flicks lead back to the first message of a chat', async ({ company, takePh
   await phone.waitFor(first);
 });
 
-test('a phone is at rest again after news for two tabs that are covered', async ({ company, takePhone }) => {
+test('a phone that nobody touches is at rest, whatever happens on tabs that others cover', async ({
+  company,
+  takePhone,
+}) => {
   const { db } = company;
   const channel = db.ChatChannel.find({ displayName: 'Everyone' })!;
   const context = company.in(channel.workspaceId!);
   const { id: userId } = person(db, 'manager');
   const phone = await takePhone();
-  await enter(phone, company, 'employee');
-  for (const tab of ['My Shifts', 'Inbox', 'Notifications', 'Menu']) await phone.press(tab);
-  // Beside the bell. Not every time is enough to keep a phone busy for ever.
-  for (const count of ['4', '5', '6', '7']) {
-    notify(context, [person(db, 'employee').id], { title: 'New menu', text: 'From Monday on', by: userId });
+  // He is clocked in, and his home shows him the first steps.
+  await enter(phone, company, 'contractor');
+  for (const tab of ['Inbox', 'Notifications', 'Menu']) await phone.press(tab);
+  // Beside the bell. Once isn't always enough to keep a phone busy for ever.
+  for (const count of ['3', '4']) {
+    notify(context, [person(db, 'contractor').id], { title: 'New menu', text: 'From Monday on', by: userId });
     addMessage(context, channel, { userId, message: 'The order has come' });
     await phone.waitFor(count);
-    await phone.settle();
+    await phone.rest();
   }
   await phone.press('Inbox');
   await phone.waitFor('The order has come');

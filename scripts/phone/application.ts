@@ -24,6 +24,7 @@ export class Application {
   onLayout: () => void = () => {};
   private screen?: Screen;
   private hasChanged = true;
+  private changedAt = 0;
   /** More than an animation has changed. */
   private hasWorked = false;
   /** Since the screen was last waited for. */
@@ -87,6 +88,7 @@ export class Application {
 
   change(): void {
     this.hasChanged = true;
+    this.changedAt = Date.now();
     this.screen = undefined;
   }
 
@@ -255,5 +257,15 @@ export class Application {
     }
     if (this.commits > mostCommits) this.fail('The application renders without end.');
     return this.look();
+  }
+
+  /** Waits until it does nothing by itself, for longer than a clock takes to tick. */
+  async rest(longest: number): Promise<void> {
+    const start = Date.now();
+    for (let now = start; now - Math.max(start, this.changedAt) < 2000; now = Date.now()) {
+      if (now - start > longest)
+        throw new Error('The application goes on, although nobody touches the phone.');
+      await new Promise((resolve) => setTimeout(resolve, 60));
+    }
   }
 }

@@ -153,7 +153,12 @@ export function startEngine(options: EngineOptions, hooks: Hooks): Engine {
     atob,
     btoa,
     queueMicrotask,
-    requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now()), 16),
+    requestAnimationFrame: (draw: (time: number) => void) =>
+      setTimeout(() => {
+        // Also where an animation moves something out of sight.
+        hooks.onCommit(true);
+        draw(performance.now());
+      }, 16),
     cancelAnimationFrame: clearTimeout,
     requestIdleCallback: (work: (deadline: object) => void) =>
       setTimeout(() => work({ didTimeout: false, timeRemaining: () => 10 })),

@@ -33,6 +33,11 @@ export class Person {
     await this.application.settle(longest);
   }
 
+  /** Waits until a phone that nobody touches does nothing more. */
+  rest(): Promise<void> {
+    return this.application.rest(patience);
+  }
+
   /** Calls a function of `RemoteControl`. */
   remote(name: string, ...args: unknown[]): unknown {
     return this.application.engine.globals.getRemoteControl!()[name]!(...args);
