@@ -296,6 +296,8 @@ export interface TimeCard extends Row {
   isSettled?: boolean;
   /** The times of its shift as somebody saw them when they clocked in: it may be moved, given away or deleted since. */
   planned?: Pick<Shift, 'startTime' | 'endTime'>;
+  /** The same of further shifts, by their ids, which they work on it without having clocked in to them. */
+  alsoPlanned?: Record<string, Pick<Shift, 'startTime' | 'endTime'>>;
 }
 
 export interface TimeCardPunch extends Row {

@@ -18,6 +18,12 @@ test.each<[string, Clock, number | undefined]>([
     { shift: shift(11, 15), punches: punches(11, 15, 16) },
     undefined,
   ],
+  ['never for who has only come for its end', { shift: shift(8, 16), punches: punches(15.1) }, undefined],
+  [
+    'six hours after the end, also after a late break',
+    { shift: shift(15, 23), punches: punches(15, 22, 22.5) },
+    29,
+  ],
   [
     'six hours after the evening, which may be worked on it',
     { shift: shift(11, 15), punches: punches(11), others: [evening] },
@@ -35,8 +41,8 @@ test.each<[string, Clock, number | undefined]>([
   ],
   [
     'after the evening for which somebody has come back',
-    { shift: shift(11, 15), punches: punches(11, 15, 16.9), others: [evening], limit: 60 },
-    24,
+    { shift: shift(11, 15), punches: punches(11, 15, 16.9), others: [evening], limit: 720 },
+    29,
   ],
   [
     'not by an evening for who has clocked out',
@@ -84,8 +90,12 @@ test.each<[string, Clock, number, number]>([
     15,
   ],
   ['now, while they may have come back', { shift: shift(11, 15), punches: punches(11, 15, 16) }, 21, 21],
-  ['soon after they came back', { shift: shift(11, 15), punches: punches(11, 15, 16) }, 27, 15],
-  ['when they clocked out', { shift: undefined, punches: punches(8, 12) }, 18, 12],
+  [
+    'at the planned end, though they came back: nobody knows for how long',
+    { shift: shift(11, 15), punches: punches(11, 15, 16), limit: 720 },
+    27,
+    15,
+  ],
 ])('whose clock is stopped went %s', (_, clock, time, end) => {
   expect(new Date(overtime.guessedEnd(clock, at(time)))).toEqual(at(end));
 });

@@ -1,5 +1,5 @@
 import { compareAsc } from 'date-fns';
-import { nearestOpen } from '#/rules/stateByClock';
+import { nearestOpen, opensBefore } from '#/rules/stateByClock';
 
 type Moment = Date | string;
 type Times = { startTime: Moment; endTime: Moment };
@@ -16,53 +16,65 @@ type Clock = {
 };
 
 const minute = 60_000;
-const hour = 60 * minute;
 
 /** Nobody comes so long before the plan, or stays so long after it, without telling. */
-const longest = 6 * hour;
+const longest = 6 * 60 * minute;
+
+/** Where one shift follows another, people come that much early at most, or leave the first as late. */
+const changeover = opensBefore * minute;
 
 const toTime = (moment: Moment) => +new Date(moment);
 
 /** From when on it is too late to clock out of what was planned until `end`. */
 function latestClockOut(end: number, { punches, limit = Number.POSITIVE_INFINITY }: Clock): number {
-  const last = punches.at(-1);
-  const lastTime = last ? toTime(last.atTime) : end;
-  // Whoever has clocked in since the end may stay longer: no plan tells when they go.
-  const isBack = last?.punchType === 'CLOCK_IN' && lastTime >= end;
-  const latest = isBack ? Number.POSITIVE_INFINITY : Math.max(end, lastTime) + longest;
-  return Math.min(latest, end + limit * minute);
+  const times = punches.map(({ atTime }) => toTime(atTime));
+  const [came = end] = times;
+  const last = times.at(-1) ?? end;
+  // Who has only come for the end, or has come back after it, may stay longer: no plan tells when they go.
+  const isUnplanned = came > end - changeover || last >= end;
+  const isOpen = isUnplanned && punches.at(-1)?.punchType === 'CLOCK_IN';
+  return Math.min(isOpen ? Number.POSITIVE_INFINITY : Math.max(end, last) + longest, end + limit * minute);
 }
 
 /**
- * The shifts that somebody works on one clock: whoever doesn't clock in to their next shift works it on the clock that
- * still runs.
+ * Whether somebody was clocked in for a shift, and not only for the changeover at its start or end. Who hasn't clocked out
+ * may be there until `latest`.
  */
-function shiftsOn(clock: Clock): Times[] {
-  const { punches, shift, others = [] } = clock;
-  if (!shift) return [];
-  const shifts = [shift];
-  let end = toTime(shift.endTime);
-  for (const next of [...others].sort((one, other) => compareAsc(one.startTime, other.startTime))) {
-    const nextEnd = toTime(next.endTime);
-    const isWorked = punches.some(({ punchType, atTime }, index) => {
-      const [came, out] = [toTime(atTime), punches[index + 1]];
-      // Who goes within its first hour has only gone late, and who comes in the hour before has come for it.
-      const latestStart = out ? toTime(out.atTime) - hour : Math.max(came + hour, latestClockOut(end, clock));
-      return punchType === 'CLOCK_IN' && came < nextEnd && toTime(next.startTime) <= latestStart;
-    });
-    if (!isWorked || nextEnd <= end) continue;
-    shifts.push(next);
-    end = nextEnd;
-  }
-  return shifts;
+function isThere({ startTime, endTime }: Times, punches: Clock['punches'], latest: number): boolean {
+  const [start, end] = [toTime(startTime), toTime(endTime)];
+  const least = Math.min(changeover, (end - start) / 2);
+  return punches.some(({ punchType, atTime }, index) => {
+    const out = punches[index + 1];
+    const stays = out ? toTime(out.atTime) >= start + least : latest >= start;
+    return punchType === 'CLOCK_IN' && toTime(atTime) <= end - least && stays;
+  });
 }
 
-/** Until when somebody may be at work by the plan. */
+/**
+ * Until when somebody is at work by the plan. Whoever doesn't clock in to their next shift works it on the clock that
+ * still runs.
+ */
 function plannedEnd(clock: Clock): number {
-  const shift = shiftsOn(clock).at(-1);
-  const last = clock.punches.at(-1);
-  if (shift) return toTime(shift.endTime);
-  return last?.punchType === 'CLOCK_OUT' ? toTime(last.atTime) : Number.POSITIVE_INFINITY;
+  const { punches, shift, others = [] } = clock;
+  const last = punches.at(-1);
+  if (!shift) return last?.punchType === 'CLOCK_OUT' ? toTime(last.atTime) : Number.POSITIVE_INFINITY;
+  return [...others]
+    .sort((one, other) => compareAsc(one.startTime, other.startTime))
+    .reduce(
+      (end, next) =>
+        isThere(next, punches, latestClockOut(end, clock)) ? Math.max(end, toTime(next.endTime)) : end,
+      toTime(shift.endTime),
+    );
+}
+
+/** Whether somebody works a shift on a clock that they have started for another one, or for none. */
+function isWorkedOn(clock: Clock, shift: Times): boolean {
+  const { punches } = clock;
+  // Work without a shift has no planned end: it may go on, or have been forgotten.
+  const latest = clock.shift
+    ? latestClockOut(plannedEnd(clock), clock)
+    : toTime(punches.at(-1)?.atTime ?? shift.startTime) + longest;
+  return isThere(shift, punches, latest);
 }
 
 /** Whether somebody has left a clock behind: six hours after all that they may have been working on it. */
@@ -70,21 +82,27 @@ const isForgotten = (clock: Clock, now: Moment): boolean =>
   toTime(now) >= latestClockOut(plannedEnd(clock), clock);
 
 /**
- * When somebody went who never said so, if their clock is stopped at `time`: then, if they may still be at work, and
- * otherwise at the planned end of the shift for which they last came. Nobody knows how long they stayed who came back
- * after that.
+ * Whether somebody has to clock out before they can come to work elsewhere: the same hours would count twice. A shift that
+ * is over may have been missed.
+ */
+const isAtWork = (clock: Clock, now: Moment): boolean =>
+  !isForgotten(
+    { ...clock, others: clock.others?.filter(({ endTime }) => toTime(endTime) > toTime(now)) },
+    now,
+  );
+
+/**
+ * When somebody went who never clocked out, if their clock is stopped at `time`: then, if they may still be at work, and
+ * otherwise at the planned end of the shift for which they last came.
  */
 function guessedEnd(clock: Clock, time: Moment): number {
-  const { punches, shift, limit = Number.POSITIVE_INFINITY } = clock;
+  const { punches, shift, others = [] } = clock;
   const last = punches.at(-1);
-  const lastIn = punches.findLast(({ punchType }) => punchType === 'CLOCK_IN');
-  const cameFor = lastIn && nearestOpen(shiftsOn(clock), lastIn.atTime);
-  const end = plannedEnd({ punches, shift: cameFor ?? shift });
-  const mayHaveStayed =
-    last?.punchType === 'CLOCK_IN' &&
-    toTime(time) < Math.max(end, toTime(last.atTime)) + longest &&
-    toTime(time) <= end + limit * minute;
-  return mayHaveStayed || toTime(time) < plannedEnd(clock) ? toTime(time) : Math.min(end, toTime(time));
+  if (!last || !shift || !isForgotten(clock, time)) return toTime(time);
+  const end = toTime((nearestOpen([shift, ...others], last.atTime) ?? shift).endTime);
+  // Their company may finish shifts sooner than people leave.
+  const isSoon = toTime(time) < Math.max(end, toTime(last.atTime)) + longest;
+  return isSoon && end === plannedEnd(clock) ? toTime(time) : end;
 }
 
 /** Whether somebody has a shift and hasn't clocked in to it. They may come without having confirmed it. */
@@ -101,9 +119,10 @@ const wasMoved = ({ startTime, endTime }: Times, time: Moment): boolean =>
 
 /** When work is over that nobody has ended, for the phone and the server. */
 export const overtime = {
-  shiftsOn,
+  isWorkedOn,
   plannedEnd,
   isForgotten,
+  isAtWork,
   guessedEnd,
   isUnworked,
   mayBeElsewhere,

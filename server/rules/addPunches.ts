@@ -3,8 +3,7 @@ import { PunchTimes } from '#/rules/PunchTimes';
 import type { WorkspaceContext } from '#server/core';
 import { isoTime, minutesBetween, refuse } from '#server/core';
 import type { Row, Shift, TimeCard, TimeCardPunch, TimeCardPunchWarning } from '#server/records';
-import { awaitedAt } from './leave';
-import { followClock, punchesOf } from './shiftClock';
+import { followWork, lateFrom, punchesOf } from './shiftClock';
 
 /** From how many minutes on coming or going at another time than planned is worth a warning. */
 const tolerance = 5;
@@ -40,7 +39,7 @@ function warningsOf(
 ): TimeCardPunchWarning[] {
   if (!shift || punch.automatic) return [];
   const warnings = punch.warnings.filter(({ type }) => type === 'OFFSITE');
-  const late = minutesBetween(awaitedAt(context, shift), punch.atTime);
+  const late = minutesBetween(lateFrom(context, shift, punch.atTime), punch.atTime);
   const early = minutesBetween(punch.atTime, shift.startTime);
   if (before.length === 0 && late >= tolerance) warnings.push({ type: 'LATE_CLOCKED_IN', value: late });
   if (before.length === 0 && early >= tolerance) warnings.push({ type: 'EARLY_CLOCKED_IN', value: early });
@@ -70,12 +69,8 @@ export function recount(context: WorkspaceContext, timeCard: TimeCard): void {
   });
   // Also for equal times: hours that the server had finished make a timesheet once their person has finished them.
   const isSettledAsIs = isSettled && endTime === timeCard.endTime && totalDuration === timeCard.totalDuration;
-  if (after.state === 'FINISHED') {
-    if (!isSettledAsIs) company.timeCardFinished(timeCard, context);
-    // Who seems to have missed their next shift may have worked it on this card.
-    for (const missed of db.Shift.list({ assigneeId: timeCard.creatorId, state: 'ABSENT' }))
-      if (missed.endTime > (timeCard.startTime ?? '')) followClock(context, missed);
-  }
+  if (after.state === 'FINISHED' && !isSettledAsIs) company.timeCardFinished(timeCard, context);
+  followWork(context, timeCard);
   if (timeCard.updatedAt === before) return;
 
   if (shift) {

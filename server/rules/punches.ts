@@ -22,18 +22,19 @@ function myTimeCard({ db, me }: Context, id: string): TimeCard {
 }
 
 /**
- * The same hours would count twice. A shift that somebody forgot to finish can't be clocked out of any more: this counts
- * only what their phone knows, too, which leads them there first.
+ * A shift that somebody forgot to finish can't be clocked out of any more. Of the next ones only those count that their
+ * phone knows, too, which leads them to the clock that runs.
  */
 export function mustBeOffWork(context: Context, next?: TimeCard): void {
   const { db, me, now } = context;
-  const isAtWork = (card: TimeCard): boolean => {
-    if (db.Shift.get(card.shiftId)?.state === 'UNFINISHED') return false;
-    const clock = clockOf(context, card);
-    return !overtime.isForgotten({ ...clock, others: clock.others.filter(isWaiting) }, now());
-  };
+  const others = db.Shift.list({ assigneeId: me.id }).filter(isWaiting);
   const running = db.TimeCard.find(
-    (card) => card !== next && card.creatorId === me.id && card.state === 'CLOCKED_IN' && isAtWork(card),
+    (card) =>
+      card !== next &&
+      card.creatorId === me.id &&
+      card.state === 'CLOCKED_IN' &&
+      db.Shift.get(card.shiftId)?.state !== 'UNFINISHED' &&
+      overtime.isAtWork({ ...clockOf(context, card), others }, now()),
   );
   if (running)
     throw refuse('invalid_action', 'Please clock out of your current shift before you start another one');

@@ -1,4 +1,5 @@
 import { overtime } from '#/rules/overtime';
+import { PunchTimes } from '#/rules/PunchTimes';
 import { opensBefore, stateByClock } from '#/rules/stateByClock';
 import { addMinutes, type Context, type WorkspaceContext, zoned } from '#server/core';
 import type { Shift, ShiftState, TimeCard, TimeCardPunch } from '#server/records';
@@ -55,36 +56,85 @@ export function cardShownWith(context: Context, shift: Shift): TimeCard | undefi
 export const punchesOf = ({ db }: WorkspaceContext, timeCardId: string): TimeCardPunch[] =>
   db.TimeCardPunch.list({ timeCardId }).sort((one, other) => one.atTime.localeCompare(other.atTime));
 
-/** A time card as the rules of overtime see it. Its shift may have been deleted, or moved to another day, since. */
-export function clockOf(context: WorkspaceContext, { id, shiftId, planned, creatorId }: TimeCard) {
+/** A time card as the rules of overtime see it. Its shifts may have been deleted, or moved to another day, since. */
+export function clockOf(context: WorkspaceContext, card: TimeCard) {
   const { db, workspace } = context;
+  const { id, shiftId, planned, alsoPlanned, creatorId, startTime } = card;
   const shift = db.Shift.get(shiftId) ?? planned;
-  const others = db.Shift.list({ assigneeId: creatorId }).filter(overtime.mayBeElsewhere);
+  const isNext = (each: Shift) => each.assigneeId === creatorId && each.endTime > (startTime ?? '');
+  const others = db.Shift.list((each) => isNext(each) && overtime.mayBeElsewhere(each));
   const { autoClockOutAfterShiftEndTimeDuration: limit } = workspace.settings;
-  return { punches: punchesOf(context, id), shift, others, ...(shift && { limit }) };
+  return {
+    punches: punchesOf(context, id),
+    shift,
+    others: [...others, ...Object.values(alsoPlanned ?? {})],
+    ...(shift && { limit }),
+  };
 }
 
-/** Brings a published shift that nobody has clocked in to into the state that the clock demands. */
-export function followClock(context: WorkspaceContext, shift: Shift): Shift {
-  const { db, now } = context;
-  if (isWaiting(shift))
-    db.Shift.update(shift, { state: stateByClock(shift, now(), awaitedAt(context, shift)) });
-  else if (shift.state === 'ASSIGNED' && now() >= shift.endTime) db.Shift.update(shift, { state: 'ABSENT' });
-  if (opensCard(shift)) keepCard(context, shift);
-  if (shift.state === 'ABSENT') {
-    const isWorkedOn = (card: TimeCard): boolean =>
-      card.creatorId === shift.assigneeId &&
-      (card.endTime ?? '') > shift.startTime &&
-      overtime.shiftsOn(clockOf(context, card)).includes(shift);
-    if (db.TimeCard.find(isWorkedOn)) db.Shift.update(shift, { state: 'FINISHED' });
-  }
-  return shift;
+/** Whether somebody was at work on a time card during a shift, or seemed to be before their punches had all come. */
+const isDuring = (
+  { now }: WorkspaceContext,
+  { startTime, endTime, alsoPlanned = {} }: TimeCard,
+  shift: Shift,
+): boolean =>
+  (startTime !== null && startTime < shift.endTime && (endTime ?? now()) > shift.startTime) ||
+  shift.id in alsoPlanned;
+
+/** Where somebody was at work during a shift without having clocked in to it. */
+const otherCards = (context: WorkspaceContext, shift: Shift): TimeCard[] =>
+  context.db.TimeCard.list(
+    (card) =>
+      card.creatorId === shift.assigneeId && card.shiftId !== shift.id && isDuring(context, card, shift),
+  );
+
+/** From when on the assignee of a shift was late at `time`: whoever had been at work elsewhere comes after that. */
+export function lateFrom(context: WorkspaceContext, shift: Shift, time: string): string {
+  const ends = otherCards(context, shift).map(({ id }) => PunchTimes.endOfWork(punchesOf(context, id)) ?? '');
+  return [awaitedAt(context, shift), ...ends.filter((end) => end <= time)].sort().at(-1)!;
+}
+
+/** The time card on which somebody works a shift that they haven't clocked in to. */
+const workedOn = (context: WorkspaceContext, shift: Shift): TimeCard | undefined =>
+  otherCards(context, shift).find((card) => {
+    const clock = clockOf(context, card);
+    const isLeft = card.endTime === null && overtime.isForgotten(clock, context.now());
+    return !isLeft && overtime.isWorkedOn(clock, shift);
+  });
+
+function stateNow(context: WorkspaceContext, shift: Shift, card: TimeCard | undefined): ShiftState {
+  const { now } = context;
+  const isOver = now() >= shift.endTime;
+  if (card?.endTime && isOver) return 'FINISHED';
+  if (shift.state === 'ASSIGNED') return isOver && !card ? 'ABSENT' : 'ASSIGNED';
+  return card ? 'READY' : stateByClock(shift, now(), lateFrom(context, shift, now()));
 }
 
 /**
- * Somebody who was absent may come to a shift that was moved, and who works it today may come again tomorrow: what they
- * have begun stays on their card, without a shift.
+ * Brings a published shift that nobody has clocked in to into the state that the clock demands. Nobody is late for what
+ * they work on another clock, or misses it.
  */
+export function followClock(context: WorkspaceContext, shift: Shift): Shift {
+  const { db } = context;
+  const isFinishedElsewhere = shift.state === 'FINISHED' && !storedCard(context, shift)?.startTime;
+  if (overtime.isUnworked(shift) || isFinishedElsewhere) {
+    const { id, startTime, endTime } = shift;
+    const card = workedOn(context, shift);
+    if (card)
+      db.TimeCard.update(card, { alsoPlanned: { ...card.alsoPlanned, [id]: { startTime, endTime } } });
+    db.Shift.update(shift, { state: stateNow(context, shift, card) });
+  }
+  if (opensCard(shift)) keepCard(context, shift);
+  return shift;
+}
+
+/** After punches: who seemed to be late for a shift, or to have missed it, may work it on this time card. */
+export function followWork(context: WorkspaceContext, card: TimeCard): void {
+  for (const shift of context.db.Shift.list({ assigneeId: card.creatorId }))
+    if (shift.id !== card.shiftId && isDuring(context, card, shift)) followClock(context, shift);
+}
+
+/** Who works a shift today may come again to it tomorrow: what they have begun stays on their card, without a shift. */
 export function followNewTimes(context: WorkspaceContext, shift: Shift): Shift {
   const { db } = context;
   const card = storedCard(context, shift);
@@ -92,8 +142,6 @@ export function followNewTimes(context: WorkspaceContext, shift: Shift): Shift {
     db.TimeCard.update(card, { shiftId: null });
     db.Shift.update(shift, { state: 'CONFIRMED' });
   }
-  if (['ABSENT', 'FINISHED'].includes(shift.state) && !card?.startTime)
-    db.Shift.update(shift, { state: 'CONFIRMED' });
   return followClock(context, shift);
 }
 

@@ -107,13 +107,13 @@ test('whose clock the server stops is told the times once, also if their phone h
 });
 
 /** Emil's evening from 15 to 23 o'clock follows. He clocks in to the first shift, and doesn't clock out. */
-async function openEvening(start: string, settings: Partial<WorkspaceSetting>) {
+async function openEvening(start: string, settings: Partial<WorkspaceSetting>, until = '22:55') {
   const cafe = openMonday(settings);
   const { addShift, db, pass, send } = cafe;
   const shiftId = await addShift(monday('15:00'), monday('23:00'));
   pass(monday(start));
   await send(['CLOCK_IN', start]);
-  pass(...['15:30', '16:00', '21:00', '22:55'].map(monday));
+  pass(...['15:30', '16:00', '18:00', '21:00', '22:55'].filter((time) => time <= until).map(monday));
   return { ...cafe, evening: db.TimeCard.find({ shiftId })! };
 }
 
@@ -180,6 +180,144 @@ test('who also worked the evening, as payroll has found out, keeps it when their
   await change('olga', 'roundTimesheet', { timesheetId });
   expect(sheets()).toEqual([960]);
 });
+
+/** What everybody sees of Emil's evening from 17 to 23 o'clock, while his phone sends these punches for the shift before. */
+test.each<[string, Record<string, string>, Record<string, string>]>([
+  [
+    'works on',
+    { '07:00': 'CLOCK_IN', '23:03': 'CLOCK_OUT', '23:04': 'FINISH' },
+    { '17:10': 'READY', '22:00': 'READY', '23:02': 'READY', '23:04': 'FINISHED' },
+  ],
+  [
+    'takes a break in it',
+    {
+      '07:00': 'CLOCK_IN',
+      '19:00': 'CLOCK_OUT',
+      '19:30': 'CLOCK_IN',
+      '23:03': 'CLOCK_OUT',
+      '23:04': 'FINISH',
+    },
+    { '19:10': 'READY', '23:04': 'FINISHED' },
+  ],
+  [
+    'clocks out at the end of the first and doesn’t come',
+    { '07:00': 'CLOCK_IN', '15:00': 'CLOCK_OUT', '15:01': 'FINISH' },
+    { '17:04': 'READY', '17:05': 'LATE', '22:59': 'LATE', '23:00': 'ABSENT' },
+  ],
+  [
+    'leaves the first late and doesn’t come back',
+    { '07:00': 'CLOCK_IN', '17:20': 'CLOCK_OUT', '17:21': 'FINISH' },
+    { '17:15': 'READY', '17:24': 'READY', '17:25': 'LATE', '23:00': 'ABSENT' },
+  ],
+  [
+    'has left early, and may come again',
+    { '07:00': 'CLOCK_IN', '20:00': 'CLOCK_OUT', '20:01': 'FINISH' },
+    { '20:10': 'READY', '23:00': 'FINISHED' },
+  ],
+])(
+  'nobody is late, or missed, for what they may be working on another clock: who %s',
+  async (_, punches, states) => {
+    const { addShift, db, pass, send } = openMonday();
+    const shiftId = await addShift(monday('17:00'), monday('23:00'));
+    const seen: Record<string, string | undefined> = {};
+    for (const time of [...new Set([...Object.keys(punches), ...Object.keys(states)])].sort()) {
+      pass(monday(time));
+      if (punches[time]) await send([punches[time], time]);
+      if (states[time]) seen[time] = db.Shift.get(shiftId)?.state;
+    }
+    expect(seen).toEqual(states);
+  },
+);
+
+test('whether somebody was there for the next shift is settled by their own punches, however late they come', async () => {
+  const { addShift, db, pass, send } = openMonday();
+  const shiftId = await addShift(monday('17:00'), monday('23:00'));
+  const state = () => db.Shift.get(shiftId)?.state;
+  await send(['CLOCK_IN', '07:00']);
+  pass(monday('23:30'), '2024-10-22T04:59:00.000Z');
+  expect(state()).toBe('READY');
+  pass('2024-10-22T05:00:00.000Z', '2024-10-22T11:00:00.000Z');
+  expect(state()).toBe('ABSENT');
+  await send(['CLOCK_OUT', '23:05']);
+  expect(state()).toBe('FINISHED');
+  await send(['CLOCK_OUT', '15:00'], ['CLOCK_IN', '23:01']);
+  expect(state()).toBe('ABSENT');
+});
+
+test('who goes from one clock to the next during the second shift isn’t late for it', async () => {
+  const { addShift, change, db, pass, send } = openMonday();
+  const shiftId = await addShift(monday('15:00'), monday('23:00'));
+  await send(['CLOCK_IN', '07:00']);
+  pass(monday('15:20'));
+  await send(['CLOCK_OUT', '15:20'], ['FINISH', '15:21']);
+  const { id: timeCardId } = db.TimeCard.find({ shiftId })!;
+  const punch = { timeCardId, punchType: 'CLOCK_IN', atTime: monday('15:22') };
+  const [{ warnings }] = await change(
+    'emil',
+    'syncTimeCardPunches',
+    { punches: [punch] },
+    'warnings { type }',
+  );
+  expect(warnings).toEqual([]);
+});
+
+test('who came late stays so, also if they worked elsewhere in their break', async () => {
+  const { change, db, send } = openMonday();
+  await send(['CLOCK_IN', '07:20'], ['CLOCK_OUT', '10:00']);
+  const place = { creatorId: 'emil', groupId: null, scheduleId: 'kitchen', shiftId: null, timezone };
+  const { id: timeCardId } = newTimeCard(db, place);
+  const errand = ['CLOCK_IN', 'CLOCK_OUT', 'FINISH'].map((punchType, index) => ({
+    timeCardId,
+    punchType,
+    atTime: monday(['10:05', '10:30', '10:31'][index]!),
+  }));
+  await change('emil', 'syncTimeCardPunches', { punches: errand }, 'id');
+  await send(['CLOCK_IN', '10:40']);
+  const [first] = db.TimeCardPunch.list({ timeCardId: 'card' });
+  expect(first?.warnings).toEqual([{ type: 'LATE_CLOCKED_IN', value: 20 }]);
+});
+
+test('who works a shift on a clock without one isn’t late for it, but for tomorrow’s, if they forget that clock', async () => {
+  const { addShift, change, db, pass } = openMonday();
+  const shiftId = await addShift(monday('17:00'), monday('23:00'));
+  pass(monday('15:30'));
+  const { id: timeCardId } = await change('emil', 'createTimeCard', { timezone });
+  const punch = (punchType: string, time: string) =>
+    change(
+      'emil',
+      'syncTimeCardPunches',
+      { punches: [{ timeCardId, punchType, atTime: monday(time) }] },
+      'id',
+    );
+  await punch('CLOCK_IN', '15:30');
+  const tomorrow = await addShift('2024-10-22T07:00:00.000Z', '2024-10-22T15:00:00.000Z');
+  pass(monday('18:00'), '2024-10-22T07:10:00.000Z');
+  expect([shiftId, tomorrow].map((id) => db.Shift.get(id)?.state)).toEqual(['READY', 'LATE']);
+  await punch('CLOCK_OUT', '23:10');
+  await punch('FINISH', '23:11');
+  expect(db.Shift.get(shiftId)?.state).toBe('FINISHED');
+  expect(db.Timesheet.list({ employeeId: 'emil' })).toMatchObject([{ totalDuration: 460 }]);
+});
+
+test.each([
+  ['given away', 'updateShift', { assigneeId: 'erna' }],
+  [
+    'moved to another day',
+    'updateShift',
+    { startTime: '2024-10-24T15:00:00.000Z', endTime: '2024-10-24T23:00:00.000Z' },
+  ],
+  ['deleted', 'destroyShift', {}],
+])(
+  'who works the evening on the clock of the shift before is paid for it, also if it is %s meanwhile',
+  async (_, name, input) => {
+    const { change, db, evening, pass, send, sheets } = await openEvening('07:00', toPlan, '18:00');
+    await change('olga', name, { shiftId: evening.shiftId, ...input }, 'id');
+    pass(...['21:00', '22:00', '23:03'].map(monday));
+    expect(db.Shift.get('shift')?.state).toBe('ON_SHIFT');
+    await send(['CLOCK_OUT', '23:03'], ['FINISH', '23:04']);
+    expect(sheets()).toEqual([960]);
+  },
+);
 
 test.each<[string, [punchType: string, time: string][], string, string, number]>([
   ['forgot the first and missed the second', [['CLOCK_IN', '07:00']], '23:00', 'NO_NOTIFY', 120],

@@ -9,33 +9,45 @@ import { hoursOf } from './shiftNews';
 
 const isRunning = ({ state }: TimeCard): boolean => state === 'CLOCKED_IN' || state === 'CLOCKED_OUT';
 
-/** Finishes a card in place of its person, who is at work until `time` at the latest, and says so on the timesheet. */
-function stopClock(context: WorkspaceContext, timeCard: TimeCard, time: string): void {
+const news = 'Clocked out automatically';
+
+/** Tells somebody, and payroll on their timesheet, when they went by the server's guess. */
+function tellOfStop(context: WorkspaceContext, { id, creatorId }: TimeCard, isUnsure: boolean): void {
   const { db } = context;
-  const clock = clockOf(context, timeCard);
-  const wasClockedIn = timeCard.state === 'CLOCKED_IN';
-  const guessed = isoTime(overtime.guessedEnd(clock, time));
-  const last = clock.punches.at(-1)?.atTime ?? '';
-  const end = guessed > last ? guessed : addMinutes(last, 1);
-  const punch = { timeCardId: timeCard.id, note: null };
-  const clockOut = { ...punch, punchType: 'CLOCK_OUT' as const, atTime: end };
-  const finish = { ...punch, punchType: 'FINISH' as const, atTime: addMinutes(end, wasClockedIn ? 1 : 0) };
-  addPunches(context, timeCard, wasClockedIn ? [clockOut, finish] : [finish], { automatic: true });
-  const timesheet = db.Timesheet.find({ referenceObjectId: timeCard.id });
-  if (!timesheet || !wasClockedIn) return;
-  const { id, from, to, timezone } = timesheet;
-  const news = 'Clocked out automatically';
+  const timesheet = db.Timesheet.find({ referenceObjectId: id });
+  if (!timesheet) return;
+  const { id: timesheetId, from, to, timezone } = timesheet;
+  const comment = isUnsure ? `${news}, and may have worked longer` : news;
   // What a phone had kept may have set the clock going again.
-  if (!db.Comment.list({ commentableId: id }).some(({ content }) => content.startsWith(news)))
-    notify(context, [timeCard.creatorId], {
+  const before = db.Comment.list({ commentableId: timesheetId }).map(({ content }) => content);
+  if (!before.some((content) => content.startsWith(news)))
+    notify(context, [creatorId], {
       title: 'You were clocked out automatically',
       text: hoursOf({ startTime: from, endTime: to, timezone }),
-      path: `timesheets/${id}`,
+      path: `timesheets/${timesheetId}`,
     });
-  // The next shift as well, or what they came back for after the end.
-  const mayHaveStayed = end !== time && Date.parse(end) !== overtime.plannedEnd(clock);
-  const comment = `${news}${mayHaveStayed ? ', and may have worked longer' : ''}`;
-  addSystemComment({ db, me: { id: timeCard.creatorId } }, 'TIMESHEET', id, comment);
+  if (!before.includes(comment))
+    addSystemComment({ db, me: { id: creatorId } }, 'TIMESHEET', timesheetId, comment);
+}
+
+/** Finishes a card in place of its person, who is at work until `time` at the latest. */
+function stopClock(context: WorkspaceContext, timeCard: TimeCard, time: string): void {
+  const clock = clockOf(context, timeCard);
+  const wasClockedIn = timeCard.state === 'CLOCKED_IN';
+  const last = Date.parse(clock.punches.at(-1)?.atTime ?? time);
+  const guessed = wasClockedIn ? overtime.guessedEnd(clock, time) : last;
+  const end = isoTime(Math.max(guessed, last + 60_000));
+  const types = wasClockedIn ? (['CLOCK_OUT', 'FINISH'] as const) : (['FINISH'] as const);
+  const punches = types.map((punchType, index) => ({
+    timeCardId: timeCard.id,
+    atTime: addMinutes(end, index),
+    punchType,
+    note: null,
+  }));
+  addPunches(context, timeCard, punches, { automatic: true });
+  // They may have worked the next shift as well, or longer than the minute for which they came back.
+  const isUnsure = end !== time && Date.parse(end) !== overtime.plannedEnd(clock);
+  if (wasClockedIn) tellOfStop(context, timeCard, isUnsure);
 }
 
 /** Stops the clocks that people have left behind: at once where nothing was planned, else when the workspace says so. */

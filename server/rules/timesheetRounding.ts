@@ -66,7 +66,7 @@ export function rounded(
 }
 
 /** The planned time to which another is rounded. Between two plans every time is as planned. */
-const nearest = (time: string, planned: (Date | string)[]): string =>
+const nearest = (time: string, planned: string[]): string =>
   isoTime(clamp(time, { start: min(planned), end: max(planned) }));
 
 /** The plan by which somebody has worked: all shifts of that clock, the first also as it was when they came. */
@@ -81,12 +81,13 @@ function planOf(
     { punchType: 'CLOCK_IN', atTime: from },
     { punchType: 'CLOCK_OUT', atTime: to },
   ];
-  const [own, ...next] = overtime.shiftsOn({ ...clockOf(context, card), punches });
-  if (!own) return undefined;
-  const { planned = own } = card;
-  const ends = [own, planned, ...next].map(({ endTime }) => endTime);
+  const clock = { ...clockOf(context, card), punches };
+  const { shift } = clock;
+  if (!shift) return undefined;
+  const { planned = shift } = card;
+  const ends = [shift.endTime, planned.endTime, isoTime(overtime.plannedEnd(clock))];
   return {
-    startTime: nearest(from, [own.startTime, planned.startTime]),
+    startTime: nearest(from, [shift.startTime, planned.startTime]),
     endTime: nearest(to, ends),
     breakDuration: db.Shift.get(card.shiftId)?.breakDuration ?? 0,
   };

@@ -10,11 +10,12 @@ import { stateByClock } from '#/rules/stateByClock';
  */
 export function useCurrentState(shift: FullShift): FullShift['state'] {
   const awaited = useAwaitedFrom(shift);
+  const cameAt = ClockHooks.useToday();
   const state = ClockHooks.useByClock((now) => {
     const byClock = stateByClock(shift, now, awaited);
-    return shift.state === 'CONFIRMED' || (shift.state === 'READY' && byClock === 'LATE')
-      ? byClock
-      : shift.state;
+    // Whom the server doesn't find late by then has worked a part of it on another clock.
+    const becomesLate = byClock === 'LATE' && stateByClock(shift, cameAt, awaited) !== 'LATE';
+    return shift.state === 'CONFIRMED' || (shift.state === 'READY' && becomesLate) ? byClock : shift.state;
   });
   const { items: openCards } = TimeCardsNorkQuery.use(openTimeCardsVariables(shift.assignee?.id ?? ''), {
     fetchPolicy: 'cache-only',

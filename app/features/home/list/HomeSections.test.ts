@@ -29,6 +29,16 @@ test.each<[string, Shift[], number | undefined]>([
     1,
   ],
   ['none, once today’s is finished', [shift('ON_SHIFT', -17, -13), shift('FINISHED', 7, 11)], undefined],
+  [
+    'today’s that still runs, long after its end, if nothing else is due',
+    [shift('ON_SHIFT', 4, 8), shift('CONFIRMED', 30, 34)],
+    0,
+  ],
+  [
+    'the clock on which the evening is worked, while that seems to wait',
+    [shift('ON_SHIFT', 7, 11), shift('READY', 13, 19)],
+    0,
+  ],
   ['the last of two that wait to be finished', [shift('ON_BREAK', 6, 8), shift('ON_BREAK', 9, 11)], 1],
   ['the last of two that seem to be worked', [shift('ON_SHIFT', 7, 11), shift('ON_SHIFT', 11, 14)], 1],
   ['the evening’s, not a lunch that was missed', [shift('LATE', 11, 16), shift('READY', 16, 23)], 1],

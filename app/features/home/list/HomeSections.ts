@@ -93,22 +93,32 @@ function upcomingShift(
   const isAhead = ({ endTime }: Shift) => endTime > now;
   const dayOf = (time: Date, { timezone }: Shift) => CalendarDay.inZone(time, timezone);
   const isDueToday = (shift: Shift) => isAhead(shift) && dayOf(shift.startTime, shift) <= dayOf(now, shift);
-  const isLeft = (shift: Shift) => {
-    const card = timeCards.find(({ shiftId }) => shiftId === shift.id);
-    const punches = card?.punches ?? [{ punchType: 'CLOCK_IN', atTime: shift.startTime }];
-    return overtime.isForgotten({ shift, punches, others: shifts.filter(overtime.mayBeElsewhere) }, now);
-  };
-  const begun = shifts.filter(isIn(['ON_SHIFT', 'ON_BREAK'])).filter((shift) => !isLeft(shift));
+  const isToday = (shift: Shift) => dayOf(shift.startTime, shift) === dayOf(now, shift);
+  const punchesOf = (shift: Shift) =>
+    timeCards.find(({ shiftId }) => shiftId === shift.id)?.punches ?? [
+      { punchType: 'CLOCK_IN', atTime: shift.startTime },
+    ];
+  const others = shifts.filter(overtime.mayBeElsewhere);
+  const started = shifts.filter(isIn(['ON_SHIFT', 'ON_BREAK'])).reverse();
+  const begun = started.filter(
+    (shift) => !overtime.isForgotten({ shift, punches: punchesOf(shift), others }, now),
+  );
   const accepted = shifts.filter(isIn(['CONFIRMED', 'READY', 'LATE']));
   const next = nearestOpen(accepted, now);
-  const [nearest] = [...begun.reverse(), ...(next ? [next] : [])].sort(
+  // Whoever would have worked it on the clock that still runs, if they left now, doesn't come for it any more.
+  const leaving = { punchType: 'CLOCK_OUT', atTime: now };
+  const isWorked = (due: Shift) =>
+    begun.some((shift) => overtime.isWorkedOn({ shift, punches: [...punchesOf(shift), leaving] }, due));
+  const [nearest] = [...begun, ...(next && !isWorked(next) ? [next] : [])].sort(
     (one, other) => distanceTo(one, now) - distanceTo(other, now),
   );
   return (
     nearest ??
     accepted.find(isDueToday) ??
     shifts.filter(isIn(['ASSIGNED'])).find(isDueToday) ??
-    accepted.find((shift) => isAhead(shift) || dayOf(shift.startTime, shift) === dayOf(now, shift))
+    // Their next shift may have been taken away from them while they worked it on this clock.
+    started.find(isToday) ??
+    accepted.find((shift) => isAhead(shift) || isToday(shift))
   );
 }
 

@@ -88,20 +88,20 @@ test.each([
   await waitFor(() => expect(navigate.ref.getCurrentRoute()?.name).toBe(route));
 });
 
-test('the clock-in of a shift that is over leads to the next that is open', async () => {
+test.each([
+  ['leads to the next that is open', 1, 'SHIFT_DETAILS_SCREEN'],
+  ['ends a break in the next, which is worked on the same clock', 4, 'CHECK_IN_SCREEN'],
+])('the clock-in of a shift that is over %s', async (_, hoursOver, name) => {
   const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
-  const over = { startTime: at(-5), endTime: at(-1) };
-  const { company, db, shift } = clockedShift({ punches: [5 * 3600, 3600], shift: over });
-  const next = db.Shift.find({ assigneeId: shift.assigneeId, state: 'READY' });
+  const over = { startTime: at(-6), endTime: at(-hoursOver) };
+  const { company, db, shift } = clockedShift({ punches: [6 * 3600, 3600], shift: over });
+  const next = db.Shift.find({ assigneeId: shift.assigneeId, state: 'READY' })!;
+  db.Shift.update(next, { startTime: over.endTime, endTime: at(4) });
   await mount(<PageAfterHome id={shift.id} />, { as: 'employee', company });
   await screen.findByText('End Break');
   await press('End Break');
-  await waitFor(() =>
-    expect(navigate.ref.getCurrentRoute()).toMatchObject({
-      name: 'SHIFT_DETAILS_SCREEN',
-      params: { id: next?.id },
-    }),
-  );
+  const params = name === 'CHECK_IN_SCREEN' ? { shift: { id: shift.id } } : { id: next.id };
+  await waitFor(() => expect(navigate.ref.getCurrentRoute()).toMatchObject({ name, params }));
 });
 
 test('timers catch up with the clock, and a tick renders only their texts', async () => {

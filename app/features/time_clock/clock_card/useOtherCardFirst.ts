@@ -31,7 +31,7 @@ export function useOtherCardFirst() {
     if (!shiftId) return true;
     const shift = CacheRecords.readFragment(cache, Shift, shiftId);
     if (!shift || shift.state === 'UNFINISHED') return false;
-    return !overtime.isForgotten({ shift, punches, others, limit }, new Date());
+    return overtime.isAtWork({ shift, punches, others, limit }, new Date());
   }
 
   return ({ timeCard, shift }: { timeCard?: FullTimeCard; shift?: FullShift } = {}): boolean => {
@@ -45,7 +45,10 @@ export function useOtherCardFirst() {
     const others = shifts.filter(overtime.isUnworked);
     const running = cards.find((card) => card.id !== timeCard?.id && isRunning(card, others));
     const isOver = shift && +shift.endTime <= Date.now();
-    const other = running ?? (isOver && nearestOpen(others, new Date())?.timeCard);
+    // Whoever ends a break in their next shift goes on with the clock on which they work it.
+    const isElsewhere = (due: FullShift) =>
+      !timeCard || !overtime.isWorkedOn({ punches: timeCard.punches, shift }, due);
+    const other = running ?? (isOver && nearestOpen(others.filter(isElsewhere), new Date())?.timeCard);
     if (!other) return false;
     const description = t(running ? 'timeclock.clocked_in_elsewhere' : 'timeclock.next_shift_is_open');
     FlashMessage.showCustomMessage({ type: 'warning', message: t('warning'), description });
