@@ -45,6 +45,16 @@ test.each<[string, Clock, number | undefined]>([
     29,
   ],
   [
+    'after a short shift of which they have worked a half',
+    { shift: shift(11, 15), punches: punches(11, 15.5), others: [shift(15, 16)] },
+    22,
+  ],
+  [
+    'after its own end, whatever ended during it',
+    { shift: shift(11, 19), punches: punches(11), others: [shift(12, 14)] },
+    25,
+  ],
+  [
     'not by an evening for who has clocked out',
     { shift: shift(11, 15), punches: punches(11, 15), others: [evening] },
     21,

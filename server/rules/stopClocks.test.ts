@@ -1,7 +1,6 @@
 import type { WorkspaceSetting } from '#server/records';
 import { openCafe } from '#server/testing/cafe';
 import { monday, openMonday, timezone, toPlan } from '#server/testing/monday';
-import { newTimeCard } from './newTimeCard';
 
 test('hours by hand that only touch a forgotten shift don’t take its place', async () => {
   const { change, nextMorning, send, sheets } = openMonday();
@@ -39,17 +38,11 @@ test('a forgotten clock-in that comes late counts to the company’s limit, and 
 });
 
 test('who forgot to clock out is paid until they clocked in elsewhere, also if their phone only says so later', async () => {
-  const { change, db, nextMorning, send, sheets } = openMonday();
+  const { addCard, nextMorning, punch, send, sheets } = openMonday();
   await send(['CLOCK_IN', '07:00']);
-  const place = { creatorId: 'emil', groupId: null, scheduleId: 'kitchen', shiftId: null, timezone };
-  const { id: timeCardId } = newTimeCard(db, place);
+  const other = addCard();
   nextMorning();
-  const punches = [
-    { timeCardId, punchType: 'CLOCK_IN', atTime: monday('14:00') },
-    { timeCardId, punchType: 'CLOCK_OUT', atTime: monday('17:00') },
-    { timeCardId, punchType: 'FINISH', atTime: monday('17:01') },
-  ];
-  await change('emil', 'syncTimeCardPunches', { punches }, 'id');
+  await punch(other, ['CLOCK_IN', '14:00'], ['CLOCK_OUT', '17:00'], ['FINISH', '17:01']);
   expect(sheets()).toEqual([420, 180]);
 });
 
@@ -77,18 +70,13 @@ test.each([
   ['as it began', ['14:35', '15:01', '15:02'], '15:03', [26, 430 + 477]],
 ])(
   'who finished the evening %s is paid for it on the card of the shift before',
-  async (_, times, back, minutes) => {
-    const { addShift, change, db, pass, send, sheets } = openMonday();
+  async (_, [comes = '', goes = '', finishes = ''], back, minutes) => {
+    const { addShift, db, pass, punch, send, sheets } = openMonday();
     const shiftId = await addShift(monday('15:00'), monday('23:00'));
     await send(['CLOCK_IN', '07:00'], ['CLOCK_OUT', '14:10']);
     pass(monday('14:35'));
-    const { id: timeCardId } = db.TimeCard.find({ shiftId })!;
-    const punches = ['CLOCK_IN', 'CLOCK_OUT', 'FINISH'].map((punchType, index) => ({
-      timeCardId,
-      punchType,
-      atTime: monday(times[index]!),
-    }));
-    await change('emil', 'syncTimeCardPunches', { punches }, 'id');
+    const { id } = db.TimeCard.find({ shiftId })!;
+    await punch(id, ['CLOCK_IN', comes], ['CLOCK_OUT', goes], ['FINISH', finishes]);
     await send(['CLOCK_IN', back]);
     pass('2024-10-22T12:00:00.000Z');
     expect(sheets()).toEqual(minutes);
@@ -120,11 +108,10 @@ async function openEvening(start: string, settings: Partial<WorkspaceSetting>, u
 test.each([60, 720])(
   'who works the evening on the card of the shift before clocks out of that one, and is paid, limit %i',
   async (limit) => {
-    const { change, db, evening, pass, send, sheets } = await openEvening('14:51', {
+    const { db, evening, pass, punch, send, sheets } = await openEvening('14:51', {
       autoClockOutAfterShiftEndTimeDuration: limit,
     });
-    const punch = { timeCardId: evening.id, punchType: 'CLOCK_IN', atTime: monday('22:55') };
-    expect(await change('emil', 'syncTimeCardPunches', { punches: [punch] }, 'id')).toBe('invalid_action');
+    expect(await punch(evening.id, ['CLOCK_IN', '22:55'])).toBe('invalid_action');
     pass(monday('23:03'));
     expect(db.Shift.list({ state: 'ON_SHIFT' })).toHaveLength(1);
     await send(['CLOCK_OUT', '23:03'], ['FINISH', '23:04']);
@@ -236,65 +223,56 @@ test('whether somebody was there for the next shift is settled by their own punc
   await send(['CLOCK_IN', '07:00']);
   pass(monday('23:30'), '2024-10-22T04:59:00.000Z');
   expect(state()).toBe('READY');
-  pass('2024-10-22T05:00:00.000Z', '2024-10-22T11:00:00.000Z');
-  expect(state()).toBe('ABSENT');
+  for (const time of ['05:00', '11:00']) {
+    pass(`2024-10-22T${time}:00.000Z`);
+    expect(state()).toBe('ABSENT');
+  }
   await send(['CLOCK_OUT', '23:05']);
   expect(state()).toBe('FINISHED');
   await send(['CLOCK_OUT', '15:00'], ['CLOCK_IN', '23:01']);
   expect(state()).toBe('ABSENT');
 });
 
+test('who seemed to work the evening has missed it when their phone tells that they had left before', async () => {
+  const { db, evening, pass, send } = await openEvening('14:51', {});
+  const state = () => db.Shift.get(evening.shiftId)?.state;
+  pass('2024-10-22T12:00:00.000Z');
+  expect(state()).toBe('FINISHED');
+  await send(['CLOCK_OUT', '14:58'], ['FINISH', '14:59']);
+  expect(state()).toBe('ABSENT');
+});
+
 test('who goes from one clock to the next during the second shift isn’t late for it', async () => {
-  const { addShift, change, db, pass, send } = openMonday();
+  const { addShift, db, pass, punch, send } = openMonday();
   const shiftId = await addShift(monday('15:00'), monday('23:00'));
   await send(['CLOCK_IN', '07:00']);
   pass(monday('15:20'));
   await send(['CLOCK_OUT', '15:20'], ['FINISH', '15:21']);
   const { id: timeCardId } = db.TimeCard.find({ shiftId })!;
-  const punch = { timeCardId, punchType: 'CLOCK_IN', atTime: monday('15:22') };
-  const [{ warnings }] = await change(
-    'emil',
-    'syncTimeCardPunches',
-    { punches: [punch] },
-    'warnings { type }',
-  );
-  expect(warnings).toEqual([]);
+  await punch(timeCardId, ['CLOCK_IN', '15:22']);
+  expect(db.TimeCardPunch.find({ timeCardId })?.warnings).toEqual([]);
 });
 
 test('who came late stays so, also if they worked elsewhere in their break', async () => {
-  const { change, db, send } = openMonday();
+  const { addCard, db, punch, send } = openMonday();
   await send(['CLOCK_IN', '07:20'], ['CLOCK_OUT', '10:00']);
-  const place = { creatorId: 'emil', groupId: null, scheduleId: 'kitchen', shiftId: null, timezone };
-  const { id: timeCardId } = newTimeCard(db, place);
-  const errand = ['CLOCK_IN', 'CLOCK_OUT', 'FINISH'].map((punchType, index) => ({
-    timeCardId,
-    punchType,
-    atTime: monday(['10:05', '10:30', '10:31'][index]!),
-  }));
-  await change('emil', 'syncTimeCardPunches', { punches: errand }, 'id');
+  await punch(addCard(), ['CLOCK_IN', '10:05'], ['CLOCK_OUT', '10:30'], ['FINISH', '10:31']);
   await send(['CLOCK_IN', '10:40']);
   const [first] = db.TimeCardPunch.list({ timeCardId: 'card' });
   expect(first?.warnings).toEqual([{ type: 'LATE_CLOCKED_IN', value: 20 }]);
 });
 
 test('who works a shift on a clock without one isn’t late for it, but for tomorrow’s, if they forget that clock', async () => {
-  const { addShift, change, db, pass } = openMonday();
+  const { addShift, change, db, pass, punch } = openMonday();
   const shiftId = await addShift(monday('17:00'), monday('23:00'));
   pass(monday('15:30'));
-  const { id: timeCardId } = await change('emil', 'createTimeCard', { timezone });
-  const punch = (punchType: string, time: string) =>
-    change(
-      'emil',
-      'syncTimeCardPunches',
-      { punches: [{ timeCardId, punchType, atTime: monday(time) }] },
-      'id',
-    );
-  await punch('CLOCK_IN', '15:30');
+  const { id } = await change('emil', 'createTimeCard', { timezone });
+  await punch(id, ['CLOCK_IN', '15:30']);
   const tomorrow = await addShift('2024-10-22T07:00:00.000Z', '2024-10-22T15:00:00.000Z');
   pass(monday('18:00'), '2024-10-22T07:10:00.000Z');
-  expect([shiftId, tomorrow].map((id) => db.Shift.get(id)?.state)).toEqual(['READY', 'LATE']);
-  await punch('CLOCK_OUT', '23:10');
-  await punch('FINISH', '23:11');
+  expect([shiftId, tomorrow].map((each) => db.Shift.get(each)?.state)).toEqual(['READY', 'LATE']);
+  await punch(id, ['CLOCK_OUT', '23:10']);
+  await punch(id, ['FINISH', '23:11']);
   expect(db.Shift.get(shiftId)?.state).toBe('FINISHED');
   expect(db.Timesheet.list({ employeeId: 'emil' })).toMatchObject([{ totalDuration: 460 }]);
 });

@@ -1,4 +1,5 @@
 import type { WorkspaceSetting } from '#server/records';
+import { newTimeCard } from '#server/rules/newTimeCard';
 import { openCafe } from './cafe';
 
 export const timezone = 'Europe/Berlin';
@@ -12,21 +13,21 @@ export function openMonday(settings: Partial<WorkspaceSetting> = {}) {
   company.db.Workspace.update(workspace, { settings: { ...workspace.settings, ...settings } });
   // Its own times may be some milliseconds later.
   db.Shift.update('shift', { startTime: monday('07:00'), endTime: monday('15:00') });
+  type Punch = [punchType: string, time: string];
+  function punch(timeCardId: string, ...punches: Punch[]) {
+    const input = punches.map(([punchType, time]) => ({ timeCardId, punchType, atTime: monday(time) }));
+    return change('emil', 'syncTimeCardPunches', { punches: input }, 'id');
+  }
   return {
     ...cafe,
-    send: (...punches: [punchType: string, time: string][]) =>
-      change(
-        'emil',
-        'syncTimeCardPunches',
-        {
-          punches: punches.map(([punchType, time]) => ({
-            timeCardId: 'card',
-            punchType,
-            atTime: monday(time),
-          })),
-        },
-        'id',
-      ),
+    punch,
+    /** On the card of that shift. */
+    send: (...punches: Punch[]) => punch('card', ...punches),
+    /** His card for work without a shift. */
+    addCard(): string {
+      const place = { groupId: null, scheduleId: 'kitchen', shiftId: null, timezone };
+      return newTimeCard(db, { creatorId: 'emil', ...place }).id;
+    },
     /** Another shift of his, in the plan for everybody to see. */
     async addShift(startTime: string, endTime: string, publishShiftType = 'NO_NOTIFY') {
       const place = { timezone, breakDuration: 0, scheduleId: 'kitchen', assigneeId: 'emil' };
