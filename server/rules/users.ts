@@ -240,7 +240,7 @@ export const userRules = defineRules({
       checkSignInData(context, user, input);
       checkUpload(context, input.avatarKey);
       const asked = input.email ? holderOf(db, input.email.trim()) : undefined;
-      if (asked && asked !== user) replaceNewcomer(db, asked, user);
+      if (asked && !isMember(context, asked.id)) replaceNewcomer(db, asked, user);
       const { firstName = user.firstName, lastName = user.lastName } = input;
       const isMoving = user.hasSignedIn && input.email && input.email.trim() !== user.email;
       db.User.update(user, {
