@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { MinuteTick } from '#/core/time/MinuteTick';
 
-/** Lets a phone that lies in front see the time pass. `jest.useRealTimers()` brings the present back. */
+/** Lets the time pass on a phone that nobody puts away. `jest.useRealTimers()` brings the present back. */
 export function moveClock(minutes: number): void {
   jest.useFakeTimers({
     now: Date.now() + minutes * 60_000,

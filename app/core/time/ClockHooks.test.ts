@@ -52,7 +52,7 @@ test('a count-down goes on below zero', () => {
   expect(result.current[0]).toBe(-1);
 });
 
-test('when somebody came is read again when the application comes back, and at no other time', () => {
+test('the time when somebody came is read again at each return to the application, and at no other time', () => {
   const { result, unmount } = renderHook(() => ClockHooks.useToday());
   pass(120);
   expect(result.current).toEqual(new Date('2024-03-05T23:59:00'));

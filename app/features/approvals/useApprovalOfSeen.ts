@@ -12,7 +12,7 @@ import { t } from '#/i18n/I18n';
 /** What stood on the screen when somebody pressed "Approve". */
 export type Seen = { id: string; state: string; updatedAt: Date; employee: { name: string } };
 
-/** A server takes no query of any length. */
+/** The server refuses queries that are too long. */
 const mostAtOnce = 100;
 
 /** Asks for the versions of records by their ids, in one small request: they may come from many pages of a list. */
@@ -53,25 +53,26 @@ export function useApprovalOfSeen<Input, Data>(
 
   type Call = Parameters<Mutation<Input>[0]>[0];
 
-  /** Whether all still is what stood on the screen. If not, whoever approves is told. */
+  /** Whether everything still is as it stood on the screen. If not, whoever approves is told. */
   async function isAsSeen({ seen = [], onError, onFailure }: Call): Promise<boolean> {
     const found = await Promise.all(ArrayEx.chunk(seen, mostAtOnce).map(findOutdated));
     const outdated = found.flatMap((each) => each ?? []);
-    if (found.includes(undefined)) onFailure?.();
-    else if (outdated.length === 0) return true;
-    else {
-      // They tell who has changed what.
-      void CachedList.reload<{ commentableId: string }>(client, 'comments', ({ commentableId }) =>
-        outdated.some(({ id }) => id === commentableId),
-      );
-      const names = [...new Set(outdated.map(({ employee }) => employee.name))].join(', ');
-      FlashMessage.showCustomMessage({
-        type: 'warning',
-        message: t('warning'),
-        description: t('approve_outdated', { names }),
-      });
-      onError?.();
+    if (found.includes(undefined)) {
+      onFailure?.();
+      return false;
     }
+    if (outdated.length === 0) return true;
+    // They tell who has changed what.
+    void CachedList.reload<{ commentableId: string }>(client, 'comments', ({ commentableId }) =>
+      outdated.some(({ id }) => id === commentableId),
+    );
+    const names = [...new Set(outdated.map(({ employee }) => employee.name))].join(', ');
+    FlashMessage.showCustomMessage({
+      type: 'warning',
+      message: t('warning'),
+      description: t('approve_outdated', { names }),
+    });
+    onError?.();
     return false;
   }
 

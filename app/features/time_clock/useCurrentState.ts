@@ -13,7 +13,7 @@ export function useCurrentState(shift: FullShift): FullShift['state'] {
   const cameAt = ClockHooks.useToday();
   const state = ClockHooks.useByClock((now) => {
     const byClock = stateByClock(shift, now, awaited);
-    // Whom the server doesn't find late by then has worked a part of it on another clock.
+    // Whoever was late by then, but not for the server, has worked a part of it on another clock.
     const becomesLate = byClock === 'LATE' && stateByClock(shift, cameAt, awaited) !== 'LATE';
     return shift.state === 'CONFIRMED' || (shift.state === 'READY' && becomesLate) ? byClock : shift.state;
   });

@@ -83,7 +83,8 @@ function distanceTo({ state, startTime, endTime }: Shift, now: Date): number {
 
 /**
  * The shift for the first card. It shows what somebody is at: the clock that they started last, or to whoever comes the
- * shift that begins nearest, but none that they have left behind. Otherwise it shows what comes next.
+ * shift that begins nearest. Otherwise it shows what comes next, and what they seem to have left behind only if nothing
+ * else is due today.
  */
 function upcomingShift(
   shifts: readonly Shift[],
