@@ -296,7 +296,9 @@ export interface TimeCard extends Row {
   isSettled?: boolean;
   /** The times of its shift as somebody saw them when they clocked in: it may be moved, given away or deleted since. */
   planned?: Pick<Shift, 'startTime' | 'endTime'>;
-  /** The same of further shifts, by their ids, which they work on it without having clocked in to them. */
+  /** Its times before it was moved to another day: a phone without a connection doesn't know the new ones. */
+  plannedBefore?: Pick<Shift, 'startTime' | 'endTime'>;
+  /** The planned times of further shifts, by id, which they work on this card without having clocked in to them. */
   alsoPlanned?: Record<string, Pick<Shift, 'startTime' | 'endTime'>>;
 }
 

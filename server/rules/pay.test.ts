@@ -226,6 +226,18 @@ test('a shift that is moved to tomorrow while it is worked is there again tomorr
   expect(sheets()).toEqual([480, 360]);
 });
 
+test('who works today, without a connection, what was moved to tomorrow is paid for today', async () => {
+  const { change, company, pass, send, sheets } = openMonday();
+  company.keepUp();
+  const times = { startTime: '2024-10-22T07:00:00.000Z', endTime: '2024-10-22T15:00:00.000Z' };
+  await change('olga', 'updateShift', { shiftId: 'shift', ...times });
+  pass('2024-10-22T06:30:00.000Z');
+  // They forget to clock out.
+  await send(['CLOCK_IN', '07:00']);
+  pass('2024-10-23T12:00:00.000Z');
+  expect(sheets()).toEqual([480]);
+});
+
 test.each([
   ['by 45 minutes is paid from its first start', ['06:50', '15:00'], ['07:45', '15:45'], 480],
   ['to its very end is paid as it was worked', ['07:00', '15:00'], ['12:00', '20:00'], 480],

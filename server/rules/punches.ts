@@ -46,6 +46,16 @@ function isForShift({ db }: Context, { shiftId, creatorId }: TimeCard, [first]: 
   return Boolean(first && shift?.assigneeId === creatorId && !overtime.wasMoved(shift, first.atTime));
 }
 
+/** Leaves a card without its shift, but with the times for which somebody came. */
+function leaveShift({ db }: Context, timeCard: TimeCard, [first]: NewPunch[]): void {
+  const { planned, plannedBefore } = timeCard;
+  const isOnOtherDay = first && planned && overtime.wasMoved(planned, first.atTime);
+  db.TimeCard.update(timeCard, {
+    shiftId: null,
+    ...(isOnOtherDay && plannedBefore && { planned: plannedBefore }),
+  });
+}
+
 /** Some workspaces let nobody finish a shift before its tasks are done. */
 function mustHaveDoneTasks(context: Context, { shiftId }: TimeCard): void {
   const { db, workspace } = context;
@@ -67,7 +77,6 @@ export const punchRules = defineRules({
   },
   mutations: {
     syncTimeCardPunches({ punches }, context) {
-      const { db } = context;
       const added = new Map<TimeCard, NewPunch[]>();
       for (const { attachment, note, ...punch } of punches) {
         const timeCard = myTimeCard(context, punch.timeCardId);
@@ -84,7 +93,7 @@ export const punchRules = defineRules({
       }
       for (const [timeCard, fresh] of added) {
         if (!timeCard.startTime && !isForShift(context, timeCard, fresh))
-          db.TimeCard.update(timeCard, { shiftId: null });
+          leaveShift(context, timeCard, fresh);
         if (fresh.some(({ punchType }) => punchType === 'FINISH')) mustHaveDoneTasks(context, timeCard);
         const isStarting = ({ punchType, atTime }: NewPunch) =>
           punchType === 'CLOCK_IN' && PunchTimes.isFromNow(atTime, context.now());

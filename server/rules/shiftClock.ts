@@ -43,7 +43,11 @@ function keepCard(context: WorkspaceContext, shift: Shift): TimeCard | undefined
   if (!creatorId) return undefined;
   const place = { shiftId, creatorId, timezone, groupId, scheduleId };
   const card = storedCard(context, shift) ?? newTimeCard(db, place);
-  return db.TimeCard.update(card, { ...place, ...(!card.startTime && { planned: { startTime, endTime } }) });
+  if (card.startTime) return db.TimeCard.update(card, place);
+  const { planned } = card;
+  const wasMoved = planned && overtime.wasMoved(shift, planned.startTime);
+  const plans = { planned: { startTime, endTime }, ...(wasMoved && { plannedBefore: planned }) };
+  return db.TimeCard.update(card, { ...place, ...plans });
 }
 
 /** The assignee of a shift that waits gets their card ahead of time: they may be offline when the shift opens. */
@@ -59,7 +63,7 @@ export const punchesOf = ({ db }: WorkspaceContext, timeCardId: string): TimeCar
 /** A time card as the rules of overtime see it. Its shifts may have been deleted, or moved to another day, since. */
 export function clockOf(context: WorkspaceContext, card: TimeCard) {
   const { db, workspace } = context;
-  const { id, shiftId, planned, alsoPlanned, creatorId, startTime } = card;
+  const { id, shiftId, planned, alsoPlanned = {}, creatorId, startTime } = card;
   const shift = db.Shift.get(shiftId) ?? planned;
   const isNext = (each: Shift) => each.assigneeId === creatorId && each.endTime > (startTime ?? '');
   const others = db.Shift.list((each) => isNext(each) && overtime.mayBeElsewhere(each));
@@ -67,7 +71,7 @@ export function clockOf(context: WorkspaceContext, card: TimeCard) {
   return {
     punches: punchesOf(context, id),
     shift,
-    others: [...others, ...Object.values(alsoPlanned ?? {})],
+    others: [...others, ...Object.values(alsoPlanned)],
     ...(shift && { limit }),
   };
 }
