@@ -35,7 +35,7 @@ function useOnceLoaded(isLoading: boolean, prepare: () => void) {
   });
 }
 
-function Employee() {
+function useEmployeeRequestNotificationPermissionPrompt(): void {
   const { id: userId } = CurrentUserHooks.useCurrentUser();
   const groups = GroupsNorkQuery.use({ filter: { seed: true, userId } }, { fetchPolicy: 'cache-first' });
   const requestedEvents = AppStore.useSelector(notificationPermissionRequestedEventsSelector);
@@ -45,6 +45,10 @@ function Employee() {
     const position = groups.item?.userGroups?.[0] ?? groups.item?.workspaceGroups?.[0];
     dispatch(AppAction.NotificationPermission.SetData(sampleReminder(new Date(), position?.name)));
   });
+}
+
+function Employee() {
+  useEmployeeRequestNotificationPermissionPrompt();
   return null;
 }
 
