@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { isValidElement, type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -138,8 +138,8 @@ function Pages({
       >
         {pages.map((content, page) => (
           <Page
-            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
-            key={`item_${page}`}
+            // Content with a key of its own takes its page along to another place, with what was scrolled and opened there.
+            key={(isValidElement(content) && content.key) || page}
             page={page}
             count={count}
             position={position}

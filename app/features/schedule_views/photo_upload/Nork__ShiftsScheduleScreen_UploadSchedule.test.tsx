@@ -1,6 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { addWeeks } from 'date-fns';
+import { type PropsWithChildren, useState } from 'react';
 import { Text } from 'react-native';
+import type { Week } from '#/core/time/WeekMonth';
 import { Nork__ShiftsScheduleScreen_UploadSchedule as UploadSchedule } from '#/features/schedule_views/photo_upload/Nork__ShiftsScheduleScreen_UploadSchedule';
 import { SchedulerWeekContext } from '#/features/team_schedule/SchedulerWeekContext';
 import { Nork__ShiftsScheduleScreen_AWeekView as AWeekView } from '#/features/team_schedule/week/Nork__ShiftsScheduleScreen_AWeekView';
@@ -20,16 +22,26 @@ jest
   ]);
 const upload = jest.spyOn(S3Upload, 'upload');
 
+function WeekState({ week, children }: PropsWithChildren<{ week: Week }>) {
+  const [focusedWeek, setFocusedWeek] = useState(week);
+  return (
+    <SchedulerWeekContext.Provider value={{ ...SchedulerWeekContext.defaultContext, focusedWeek }}>
+      <Text onPress={() => setFocusedWeek(addWeeks(week, 1))}>A new week begins</Text>
+      {children}
+    </SchedulerWeekContext.Provider>
+  );
+}
+
 /** Over the focused week and the one after it. */
 async function openSheet() {
   upload.mockReset();
   const plan = emptyWeek();
   await mount(
-    <SchedulerWeekContext.Provider value={{ ...SchedulerWeekContext.defaultContext, focusedWeek: plan.week }}>
+    <WeekState week={plan.week}>
       <AWeekView week={plan.week} />
       <AWeekView week={addWeeks(plan.week, 1)} />
       <UploadSchedule render={(open) => <Text onPress={open}>Begin</Text>} />
-    </SchedulerWeekContext.Provider>,
+    </WeekState>,
     { ...plan, as: 'manager' },
   );
   await screen.findAllByText('Scheduling made easier');
@@ -46,6 +58,7 @@ test('failed uploads are said, and the photos that arrive show in their week alo
   await press('Upload');
   await screen.findByText('Please select at least a photo');
   await press('Select photos');
+  await press('A new week begins');
 
   upload.mockResolvedValue({ error: 'No line' });
   await press('Upload');

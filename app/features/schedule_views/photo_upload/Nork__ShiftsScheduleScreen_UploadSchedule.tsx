@@ -1,10 +1,8 @@
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { DeviceHooks } from '#/core/DeviceHooks';
-import { WeekMonth } from '#/core/time/WeekMonth';
-import { UpdateHooks } from '#/core/UpdateHooks';
 import { PhotoArea } from '#/features/schedule_views/photo_upload/PhotoArea';
 import { useUploadScheduleForm } from '#/features/schedule_views/photo_upload/useUploadScheduleForm';
 import { SchedulerWeekContext } from '#/features/team_schedule/SchedulerWeekContext';
@@ -20,7 +18,8 @@ import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 
 function ModalContent({ close }: { close: () => void }) {
-  const { focusedWeek } = useContext(SchedulerWeekContext.context);
+  // The scheduler below turns to a new week by itself, and the photos belong to the period that was chosen.
+  const [{ focusedWeek }] = useState(useContext(SchedulerWeekContext.context));
   const [form, stopUploads] = useUploadScheduleForm(focusedWeek, close);
   const { startTime, endTime, photos } = form.input;
   UnsavedInput.useHold(photos.length > 0);
@@ -29,10 +28,6 @@ function ModalContent({ close }: { close: () => void }) {
     form.updateStartTime(first);
     form.updateEndTime(last);
   }
-  UpdateHooks.useDidUpdateEffect1(
-    () => setPeriod(focusedWeek, WeekMonth.Week.endOfWeek(focusedWeek)),
-    [+focusedWeek],
-  );
 
   const [scrollView, scrollToEnd] = DeviceHooks.useScrollViewScrollToEnd();
   const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { addWeeks } from 'date-fns';
+import { addWeeks, differenceInCalendarWeeks } from 'date-fns';
 import { memo, use, useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppStore } from '#/core/store/AppStore';
@@ -36,9 +36,10 @@ function WeekPager() {
     () => Array.from({ length: count }, (_, page) => WeekMonth.Week.make(addWeeks(start, page - home))),
     [start, count, home],
   );
-  // A new week begins on its own page, wherever somebody has turned to in the old one.
+  // A new week begins on its own page. Who plans further ahead keeps their week in view while the pages move up.
   const [turned, setTurned] = useState({ start, page: home });
-  const index = turned.start === start ? turned.page : home;
+  const passed = differenceInCalendarWeeks(start, turned.start);
+  const index = passed > 0 ? Math.max(home, turned.page - passed) : turned.page;
   const week = weeks[index]!;
   const show = (page: number) => setTurned({ start, page: Math.max(0, Math.min(page, count - 1)) });
   useFocusOn(week);

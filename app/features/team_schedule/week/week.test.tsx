@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { addDays, addHours, subMinutes } from 'date-fns';
+import { addDays, addHours, addWeeks, differenceInMinutes, subMinutes } from 'date-fns';
 import { useState } from 'react';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
+import { DateFormat } from '#/core/time/DateFormat';
 import { WeekMonth } from '#/core/time/WeekMonth';
 import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
@@ -19,6 +20,7 @@ import { navigate } from '#/navigation/api/navigate';
 import { alert } from '#/platform/alert';
 import { deviceFacts } from '#/platform/deviceFacts';
 import { mount } from '#/testing/mount';
+import { moveClock } from '#/testing/moveClock';
 import { press } from '#/testing/press';
 import { addMember, addUser } from '#server/rules/members';
 import { type PersonName, person } from '#server/sample/people';
@@ -336,6 +338,31 @@ test('a schedule that somebody else has deleted gives way to the default one', a
   await waitFor(() =>
     expect(AppStoreSetup.store.getState().scheduling.selectedSchedule?.name).toBe('Harbour Street'),
   );
+});
+
+test('the week that somebody plans stays in view when a new one begins, until it is the current one', async () => {
+  await mount(<TeamShifts type_="member" />, { ...plan(), as: 'employee' });
+  const pager = await screen.findByRole('adjustable');
+  const shown = () => pager.props.accessibilityLabel;
+  const [thisWeek, planned, later] = [0, 2, 3].map((weeks) =>
+    DateFormat.formatShortDate(WeekMonth.Week.make(addWeeks(new Date(), weeks))),
+  );
+  expect(shown()).toMatch(`${thisWeek} - `);
+  for (let week = 0; week < 2; week += 1)
+    fireEvent(pager, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  const page = () =>
+    screen.UNSAFE_root.findAll(
+      ({ props }) => props.onSettled && shown().startsWith(DateFormat.formatShortDate(props.week)),
+    )[0];
+  const before = page();
+  expect(before).toBeDefined();
+  for (const expected of [planned, planned, later]) {
+    moveClock(differenceInMinutes(addWeeks(new Date(), 1), new Date()));
+    expect(shown()).toMatch(`${expected} - `);
+    // Or its list would begin at the top again.
+    expect(page() === before).toBe(expected === planned);
+  }
+  jest.useRealTimers();
 });
 
 test('an answer waits while something moves', async () => {
