@@ -44,9 +44,13 @@ const blankUser = {
   dataState: 'COMPLETE',
 } as const;
 
-function Employee({ filter, change }: Draft<TeamFilter>) {
+/** Payroll admins keep everybody's timesheets, but approve leave only as managers. */
+type TeamDraft = Draft<TeamFilter> & { type_?: 'payroll' | 'manager' };
+
+function Employee({ filter, change, type_ = 'payroll' }: TeamDraft) {
   return (
     <EmployeeSection
+      type_={type_}
       value={filter.employee && { ...blankUser, ...filter.employee }}
       onSelect={(user) =>
         change({ employee: user && { id: user.id, name: user.name, avatarUrl: user.avatarUrl } })
@@ -55,11 +59,7 @@ function Employee({ filter, change }: Draft<TeamFilter>) {
   );
 }
 
-function Schedule({
-  filter,
-  change,
-  type_ = 'payroll',
-}: Draft<TeamFilter> & { type_?: 'payroll' | 'manager' }) {
+function Schedule({ filter, change, type_ = 'payroll' }: TeamDraft) {
   return (
     <ScheduleSection
       type_={type_}

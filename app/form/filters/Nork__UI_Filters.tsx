@@ -144,7 +144,10 @@ function LabelWithIcon({ icon, label }: { icon: ReactNode; label: string }) {
   );
 }
 
-function EmployeeSection({ value, onSelect, containerStyle }: SectionProps<User>) {
+/** `type_` says whose people are offered. */
+type EmployeeSectionProps = SectionProps<User> & { type_?: ScheduleKind };
+
+function EmployeeSection({ value, onSelect, containerStyle, type_ = 'manager' }: EmployeeSectionProps) {
   return (
     <FilterSection title={t('employee')} containerStyle={containerStyle}>
       <Nork__Form_EmployeeSelect
@@ -156,7 +159,7 @@ function EmployeeSection({ value, onSelect, containerStyle }: SectionProps<User>
         nameOnly
         renderNoneValue={() => <Body color="secondaryLabel">{t('all_employees')}</Body>}
         allowNone
-        type_="manager"
+        type_={type_}
       />
     </FilterSection>
   );

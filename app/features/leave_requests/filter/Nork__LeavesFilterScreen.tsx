@@ -21,7 +21,7 @@ export function Nork__LeavesFilterScreen() {
     >
       {(draft) => (
         <>
-          <ApprovalFilters.Employee {...draft} />
+          <ApprovalFilters.Employee {...draft} type_="manager" />
           <ApprovalFilters.Schedule {...draft} type_="manager" />
           <ApprovalFilters.Days {...draft} collapsable={isAll} />
           {isAll && <Nork__MyLeavesScreen_Filter.StatusesSection {...draft} />}
