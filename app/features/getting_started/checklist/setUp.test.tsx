@@ -104,28 +104,38 @@ test('positions are only offered once loaded, and at least one is kept', async (
 });
 
 describe('the address', () => {
-  async function chooseAddress() {
+  async function chooseAddress(number = 7) {
     await screen.findByText('Add Main Address');
-    type(/Physical address/, '7 Exchange');
-    await screen.findByText('7 Exchange Street', {}, { timeout: 10_000 });
-    await press('7 Exchange Street');
+    type(/Physical address/, `${number} Exchange`);
+    await screen.findByText(`${number} Exchange Street`, {}, { timeout: 10_000 });
+    await press(`${number} Exchange Street`);
     await screen.findByDisplayValue(/Portland/);
   }
 
   test.each([
-    { operation: 'CreateJobSiteMutation', kind: 'cut' },
-    { operation: 'UpdateScheduleMutation', kind: 'refuse' },
-  ] as const)('makes one job site when $operation has to be repeated', async (fault) => {
-    const { db, params } = await open(<Nork__GetStartedSteps_AddAddressScreen />, { fault });
-    await chooseAddress();
-    await press('Next');
-    await screen.findByText('Error');
-    expect(db().JobSite.list()).toHaveLength(1);
-    await pressWhenReady('Next');
-    await reaches('ADD_WORK_TIME_SCREEN', params);
-    const id = db().Schedule.find({ default: true })?.defaultJobSiteId;
-    expect(db().JobSite.list()).toMatchObject([{ id, name: 'Main', geoLong: -70.254 }]);
-  });
+    { fault: { operation: 'CreateJobSiteMutation', kind: 'cut' }, first: 7 },
+    { fault: { operation: 'UpdateScheduleMutation', kind: 'refuse' }, first: 7 },
+    { fault: { operation: 'UpdateScheduleMutation', kind: 'refuse' }, first: 9 },
+  ] as const)(
+    'makes one job site when $fault.operation fails for number $first',
+    async ({ fault, first }) => {
+      const { company, db, params } = await open(<Nork__GetStartedSteps_AddAddressScreen />, { fault });
+      const { id: _, workspaceId: _other, ...site } = company.db.JobSite.list()[0]!;
+      const { address } = db().JobSite.add({ ...site, name: 'Main' });
+      await chooseAddress(first);
+      await press('Next');
+      await screen.findByText('Error');
+      expect(db().JobSite.list()).toHaveLength(2);
+      if (first !== 7) await chooseAddress();
+      await pressWhenReady('Next');
+      await reaches('ADD_WORK_TIME_SCREEN', params);
+      const id = db().Schedule.find({ default: true })?.defaultJobSiteId;
+      expect(db().JobSite.list()).toMatchObject([
+        { address },
+        { id, address: expect.stringMatching(/^7 Exchange/) },
+      ]);
+    },
+  );
 
   test('loses its place when it is edited, and is then not saved', async () => {
     const { db } = await open(<Nork__GetStartedSteps_AddAddressScreen />);

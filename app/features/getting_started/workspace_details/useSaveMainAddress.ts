@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useCreateJobSite, useUpdateJobSite } from '#/features/company/JobSiteOperations';
 import { useUpdateSchedule } from '#/features/company/ScheduleOperations';
 import { JobSitesQuery } from '#/form/pickers/JobSitesQueries';
@@ -14,6 +15,8 @@ export function useSaveMainAddress({ id: scheduleId, defaultJobSite }: FullSched
   const [createJobSite] = useCreateJobSite();
   const [updateJobSite] = useUpdateJobSite();
   const [updateSchedule] = useUpdateSchedule();
+  /** Where this form has put it. The address may be corrected before it becomes the schedule's. */
+  const madeAt = useRef<string>(undefined);
 
   return async function save(place: Place, onSaved: () => void) {
     const move = (jobSiteId: string, onCompleted: () => void) =>
@@ -23,7 +26,9 @@ export function useSaveMainAddress({ id: scheduleId, defaultJobSite }: FullSched
     // An earlier attempt may have got this far before the connection was lost or the application ended.
     const sites = await check(JobSitesQuery, { filter: { keyword: name } });
     if (!sites) return;
-    const earlier = sites.jobSites?.edges?.find((edge) => edge?.node?.name === name)?.node;
+    // Another one of that name is the owner's own.
+    const siteAt = (address: string | undefined) =>
+      sites.jobSites?.edges?.find((edge) => edge?.node?.name === name && edge.node.address === address)?.node;
 
     let linking: Promise<void> | undefined;
     const link = (defaultJobSiteId?: string) => {
@@ -32,12 +37,18 @@ export function useSaveMainAddress({ id: scheduleId, defaultJobSite }: FullSched
         onCompleted: onSaved,
       });
     };
-    if (earlier) await move(earlier.id, () => link(earlier.id));
-    else
-      await createJobSite({
-        variables: { input: { name, ...place, scheduleIds: [] } },
-        onCompleted: (created) => link(created?.id),
-      });
+    const made = siteAt(place.address);
+    const misplaced = siteAt(madeAt.current);
+    if (made) link(made.id);
+    else {
+      madeAt.current = place.address;
+      if (misplaced) await move(misplaced.id, () => link(misplaced.id));
+      else
+        await createJobSite({
+          variables: { input: { name, ...place, scheduleIds: [] } },
+          onCompleted: (created) => link(created?.id),
+        });
+    }
     await linking;
   };
 }
