@@ -1,7 +1,7 @@
-import isEqual from 'fast-deep-equal';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { FlashMessage } from '#/core/FlashMessage';
 import { SharedUtils } from '#/core/SharedUtils';
+import { Edits } from '#/form/engine/Edits';
 import { FormReducer } from '#/form/engine/FormReducer';
 import {
   type AnyInput,
@@ -158,10 +158,11 @@ function useAnyForm(rules: AnyRules, initialInput: AnyInput, onSubmit: Latest['o
     ...makeFieldActions(rules, dispatch),
     ...makeFormActions(dispatch, () => latest.current),
   }));
-  const { input, formStatus, fieldsStatuses } = state;
-  // A field that was only left has nothing to lose.
-  const hasChanges = isDirty(fieldsStatuses) && !isEqual(input, initialInput);
-  UnsavedInput.useHold(hasChanges && formStatus.kind !== 'Submitted' && isOverTabs());
+  const { input, proposedInput, formStatus, fieldsStatuses } = state;
+  // A field that was only left, or changed back, has nothing to lose.
+  const hasChanges =
+    isDirty(fieldsStatuses) && Object.keys(Edits.difference(proposedInput, input)).length > 0;
+  UnsavedInput.useHold(hasChanges && isOverTabs());
   return {
     ...actions,
     ...makeResults(rules, fieldsStatuses),

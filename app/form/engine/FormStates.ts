@@ -69,6 +69,7 @@ function initialFieldsStatuses(rules: AnyRules, input: AnyInput): Statuses {
 function initialState(rules: AnyRules, input: AnyInput): AnyState {
   return {
     input,
+    proposedInput: input,
     fieldsStatuses: initialFieldsStatuses(rules, input),
     formStatus: { kind: 'Editing' },
     submissionStatus: 'NeverSubmitted',
@@ -186,8 +187,10 @@ function transition(rules: AnyRules, state: AnyState, action: FormAction): Answe
   switch (action.type) {
     case 'Change':
       return takeInput(rules, state, action.apply(state.input), action.key);
-    case 'Prefill':
-      return takeInput(rules, state, { ...state.input, ...action.getValues(state.input) });
+    case 'Prefill': {
+      const fill = (input: AnyInput) => ({ ...input, ...action.getValues(input) });
+      return takeInput(rules, { ...state, proposedInput: fill(state.proposedInput) }, fill(state.input));
+    }
     case 'Blur':
       return blur(rules, state, action.key);
     case 'AddEntry':
@@ -199,7 +202,9 @@ function transition(rules: AnyRules, state: AnyState, action: FormAction): Answe
     case 'Succeed': {
       const input = action.input ?? state.input;
       const fieldsStatuses = initialFieldsStatuses(rules, input);
-      return { state: { ...state, input, fieldsStatuses, formStatus: { kind: 'Submitted' } } };
+      return {
+        state: { ...state, input, proposedInput: input, fieldsStatuses, formStatus: { kind: 'Submitted' } },
+      };
     }
     case 'Fail':
       return become({ kind: 'SubmissionFailed', error: action.error });

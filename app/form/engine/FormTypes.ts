@@ -59,6 +59,8 @@ export type FormStatus =
 
 export type FormState<Input, Rules> = {
   readonly input: Input;
+  /** What it would be if nobody had entered anything: the initial input, with what the form has proposed by itself. */
+  readonly proposedInput: Input;
   readonly fieldsStatuses: FieldsStatuses<Rules>;
   readonly formStatus: FormStatus;
   readonly submissionStatus: 'NeverSubmitted' | 'Attempted';

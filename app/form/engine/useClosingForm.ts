@@ -26,8 +26,8 @@ export const untilClosed = <Handle extends AnyForm>(form: Handle): Handle => ({
 });
 
 /**
- * A form whose screen closes when it is saved. It keeps its input when `save` ends without `close`. Leaving asks nothing,
- * and somebody who has left while the request was on its way is not taken anywhere.
+ * A form whose screen closes when it is saved. It keeps its input when `save` ends without `close`. "Cancel" asks
+ * nothing, Android's back does where it would drop input. Who has left meanwhile is not taken anywhere.
  */
 export function useClosingForm<Input, Output, Handle extends AnyForm>(
   definition: FormOf<Input, Output, Handle>,

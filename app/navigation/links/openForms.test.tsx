@@ -9,17 +9,18 @@ import { Nork__NewTimesheetScreen } from '#/features/timesheets/form/Nork__NewTi
 import type { Schedule } from '#/graphql/Fragments';
 import { navigate } from '#/navigation/api/navigate';
 import { mount } from '#/testing/mount';
+import { press } from '#/testing/press';
 import { person } from '#server/sample/people';
 import { createServer } from '#server/start';
 
-test.each<[string, ComponentType, string[]]>([
-  ['shift', Nork__NewShiftScreen, ['Shift Lead', 'Annex']],
+test.each<[string, ComponentType, string[], string[]?]>([
+  ['shift', Nork__NewShiftScreen, ['Shift Lead', 'Annex'], ['BD', 'BD']],
   ['leave request', Nork__NewLeaveScreen, ['Vacation • Paid']],
   ['timesheet', Nork__NewTimesheetScreen, ['Shift Lead']],
   ['member', Nork__NewMemberScreen, ['Harbour Street']],
 ])(
   'a new %s that holds only what it proposes itself keeps no push message waiting',
-  async (_, Screen, proposed) => {
+  async (_, Screen, proposed, changedAndBack = []) => {
     const company = createServer();
     const { id, name } = person(company.db, 'manager');
     const schedule = {
@@ -37,6 +38,7 @@ test.each<[string, ComponentType, string[]]>([
     // Only a page over the tabs makes it wait.
     jest.spyOn(navigate.ref, 'getRootState').mockReturnValue({ index: 1 } as never);
     for (const text of proposed) await screen.findByText(text);
+    for (const text of changedAndBack) await press(text);
     const open = jest.fn();
     PageHold.whenFree(open);
     expect(open).toHaveBeenCalled();
