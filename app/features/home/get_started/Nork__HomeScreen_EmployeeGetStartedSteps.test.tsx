@@ -1,8 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { addMinutes } from 'date-fns';
 import { FlashMessage } from '#/core/FlashMessage';
-import { type MyShift, openFirstClockIn } from '#/features/home/get_started/clockInStep';
+import { openFirstClockIn } from '#/features/home/get_started/clockInStep';
 import { Nork__HomeScreen_EmployeeGetStartedSteps } from '#/features/home/get_started/Nork__HomeScreen_EmployeeGetStartedSteps';
+import type { Shift } from '#/graphql/fragments/shifts.generated';
 import { navigate } from '#/navigation/api/navigate';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
@@ -54,7 +55,7 @@ test('a refusal keeps the product guide; once it is put off only the banner is l
   expect(screen.getByText(/desktop version/)).toBeOnTheScreen();
 });
 
-type Plan = [state: MyShift['state'], startsInMinutes: number];
+type Plan = [state: Shift['state'], startsInMinutes: number];
 
 test.each<[Plan[], boolean, string | undefined, RegExp | undefined]>([
   [
@@ -64,6 +65,16 @@ test.each<[Plan[], boolean, string | undefined, RegExp | undefined]>([
     ],
     true,
     'CONFIRMED',
+    undefined,
+  ],
+  // Missed, and the next one begins.
+  [
+    [
+      ['LATE', -235],
+      ['READY', 10],
+    ],
+    true,
+    'READY',
     undefined,
   ],
   [[['ASSIGNED', 20]], true, 'ASSIGNED', /^Kindly confirm/],
@@ -83,7 +94,7 @@ test.each<[Plan[], boolean, string | undefined, RegExp | undefined]>([
   const show = jest.spyOn(FlashMessage, 'showCustomMessage').mockImplementation(() => {});
   const shifts = plans.map(([state, minutes]) => {
     const startTime = addMinutes(new Date(), minutes);
-    return { id: state, state, startTime, endTime: addMinutes(startTime, 240) };
+    return { id: state, state, startTime, endTime: addMinutes(startTime, 240) } as Shift;
   });
   await act(async () => openFirstClockIn(shifts, allowed));
   expect((route()?.params as { id?: string } | undefined)?.id ?? route()?.name).toBe(opens ?? before);

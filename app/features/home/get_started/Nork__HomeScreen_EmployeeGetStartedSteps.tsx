@@ -5,16 +5,17 @@ import { FinishEmployeeGetStartedStepNorkMutation } from '#/features/getting_sta
 import { TryWebAppBanner } from '#/features/getting_started/guide/Banners';
 import { GuideCard } from '#/features/getting_started/guide/GuideCard';
 import { Step, StepSeparator } from '#/features/getting_started/guide/Step';
-import { type MyShift, openFirstClockIn } from '#/features/home/get_started/clockInStep';
+import { openFirstClockIn } from '#/features/home/get_started/clockInStep';
 import { useEmployeeSteps } from '#/features/home/get_started/useEmployeeSteps';
 import type { EmployeeGetStartedStep } from '#/graphql/fragments/profiles.generated';
+import type { Shift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Spacing } from '#/ui/theme/Spacing';
 
-type Props = { myShifts: readonly MyShift[] };
+type Props = { myShifts: readonly Shift[] };
 type OfStep = { currentStep: EmployeeGetStartedStep };
 
 const texts = 'home_screen.employee_get_started_steps';

@@ -1,23 +1,21 @@
-import { addMinutes, startOfDay } from 'date-fns';
+import { addMinutes } from 'date-fns';
 import { FlashMessage } from '#/core/FlashMessage';
+import { HomeSections } from '#/features/home/list/HomeSections';
 import type { Shift } from '#/graphql/fragments/shifts.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 
-export type MyShift = Pick<Shift, 'id' | 'state' | 'startTime' | 'endTime'>;
-
 const messages = 'home_screen.employee_get_started_steps.clock_in_messages';
 const clockableStates: readonly Shift['state'][] = ['CONFIRMED', 'READY', 'ON_SHIFT', 'ON_BREAK', 'LATE'];
 
-const openShift = ({ id }: MyShift) => navigate('SHIFT_DETAILS_SCREEN', { id, headerBackTitle: t('home') });
+const openShift = ({ id }: Shift) => navigate('SHIFT_DETAILS_SCREEN', { id, headerBackTitle: t('home') });
 
 /** Leads to the shift to clock in for, else to one that has to be confirmed first, else to an unscheduled shift. */
-export function openFirstClockIn(myShifts: readonly MyShift[], allowsUnscheduled: boolean) {
+export function openFirstClockIn(myShifts: readonly Shift[], allowsUnscheduled: boolean) {
   const now = new Date();
-  const clockable = myShifts.find(
-    ({ state, startTime, endTime }) =>
-      clockableStates.includes(state) && (endTime > now || startTime > startOfDay(now)),
-  );
+  const accepted = myShifts.filter(({ state }) => clockableStates.includes(state));
+  // The one that the home's card shows.
+  const clockable = HomeSections.upcomingShift(accepted, [], now);
   if (clockable) return openShift(clockable);
 
   const unconfirmed = myShifts.find(
