@@ -26,6 +26,7 @@ import { WaitingPhotos } from '#/graphql/offline/WaitingPhotos';
 import { RandomId } from '#/graphql/RandomId';
 import type { SyncTimeCardPunchAttachmentInput, TimeCardPunchInput } from '#/graphql/schema.generated';
 import { PunchTimes } from '#/rules/PunchTimes';
+import { policies } from '#/rules/policies';
 
 const toBody = (name: string, timeCardId: string, atTime: Date) =>
   `${name}_${timeCardId}_${GraphQLScalars.ISO8601DateTime.serialize(atTime)}`;
@@ -66,8 +67,8 @@ function syncTimeCardPunchAttachmentOptimisticResponse({
 
 /** The figures of today only show to those who manage shifts. */
 function managesShifts(): boolean {
-  const roles = AppStoreSetup.getAppState().session.user?.roles ?? [];
-  return roles.some(({ code }) => code === 'OWNER' || code === 'SCHEDULE_MANAGER');
+  const { user, abilities } = AppStoreSetup.getAppState().session;
+  return !!user && policies.general(policies.viewer(user, abilities), 'Shift_Manage');
 }
 
 /** The punches on their way to a time card, and when each was made. */

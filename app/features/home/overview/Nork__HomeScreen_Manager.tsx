@@ -55,7 +55,7 @@ export function Nork__HomeScreen_Manager() {
   const isFetching = useIsFirstLoad(timeCards, [...all, cardsShift, guide]);
   const refetchAll = useHomeRefetch({
     all,
-    onFocus: [timeCards, today, week, received],
+    onFocus: [timeCards, received],
     onReturn: [today, week],
     stampsAll: true,
   });
