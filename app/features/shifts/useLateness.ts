@@ -1,4 +1,4 @@
-import { differenceInSeconds } from 'date-fns';
+import { differenceInSeconds, min } from 'date-fns';
 import { ClockHooks } from '#/core/time/ClockHooks';
 import { Duration } from '#/core/time/Duration';
 import { useAwaitedFrom } from '#/features/shifts/useAwaitedFrom';
@@ -9,8 +9,9 @@ export function useLateness(shift: FullShift): string {
   const awaited = useAwaitedFrom(shift);
   return ClockHooks.useByClock((now) => {
     if (shift.state !== 'LATE') return '';
-    // The phone's clock may be behind the server's, which has found the person late.
-    const seconds = Math.max(differenceInSeconds(now, awaited), 1);
+    // A page may stay open over the end of the shift. And the phone's clock may be behind the server's, which has found the
+    // person late.
+    const seconds = Math.max(differenceInSeconds(min([now, shift.endTime]), awaited), 1);
     return Duration.durationToFullString(0, 0, 0, seconds, seconds < 60 ? 'ms' : 'hm');
   });
 }
