@@ -30,7 +30,8 @@ export function Nork__JobSitesScreen() {
         <SearchBar onChangeText={search} autoFocus={false} />
       </View>
       <List
-        query={query}
+        // The page's bar is enough: the list's own would run at the same time.
+        query={{ ...query, loading: query.loading && query.items.length === 0 }}
         items={query.items}
         renderItem={(jobSite) => <Nork__JobSitesScreen_Item jobSite={jobSite} />}
         header={

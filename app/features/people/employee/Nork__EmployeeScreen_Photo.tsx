@@ -15,6 +15,8 @@ import { Spacing } from '#/ui/theme/Spacing';
 type Props = { employee: User | undefined; transitionId: string | undefined };
 
 const side = GridMetrics.currentScreenWidth;
+/** Somebody opened by a link, until the profile is loaded. */
+const unknown = { name: '', dataState: null, birthday: null };
 
 export function Nork__EmployeeScreen_Photo({ employee, transitionId }: Props) {
   return (
@@ -58,7 +60,7 @@ export function Nork__EmployeeScreen_PhotoContent({
         <Animated.View style={fading}>
           <GridLayout.Row>
             <Nork__UI_Text.Title2 color="white" accessibilityRole="header" style={styles.name}>
-              {employee && personCaption(employee, options)}
+              {personCaption(employee ?? unknown, options)}
             </Nork__UI_Text.Title2>
           </GridLayout.Row>
         </Animated.View>

@@ -34,6 +34,7 @@ function Roles() {
       query={query}
       items={query.items}
       renderItem={(role) => <RoleItem role={role} />}
+      onRefresh={false}
       header={
         <RoleHeading
           title={t('company_management_screen.access_management')}
