@@ -125,6 +125,8 @@ export function Nork__SignUp_Business_CongratsScreen() {
       onFailed();
     }
     setBusy(true);
+    // What it says under the button meanwhile lies below the edge of a small phone.
+    page.current?.scrollTo({ y: headerHeight.current - top });
     void create({
       variables: { input: {} },
       onCompleted() {

@@ -12,12 +12,13 @@ type Props = { value: number; onChange: (minutes: number) => void };
 
 /** Three usual lengths of a shift, and one that is typed. */
 export function WorkDurationBoxes({ value, onChange }: Props) {
-  const [isOther, setOther] = useState(!presets.includes(value));
+  const [choseOther, chooseOther] = useState(false);
+  const isOther = choseOther || !presets.includes(value);
   const [isEditing, setEditing] = useState(false);
   useEffect(() => keyboard.subscribe({ onShow() {}, onHide: () => setEditing(false) }), []);
 
   function choose(other: boolean, minutes: number) {
-    setOther(other);
+    chooseOther(other);
     setEditing(other);
     onChange(minutes);
   }
