@@ -856,7 +856,7 @@ export const translate = {
       manager_notes: 'Notes from Managers',
       status_description: {
         draft: 'Draft',
-        opening: 'Open. Waiting for an employee to claim',
+        opening: 'Opening. Waiting for an employee to claim',
         assigned: 'Waiting for {{employeeName}} to confirm',
         confirmed: 'Confirmed by {{employeeName}}',
         rejected: 'Rejected by {{employeeName}}',

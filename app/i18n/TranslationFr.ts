@@ -1835,7 +1835,7 @@ export const translate: TranslationTable = {
     book_a_demo: {
       title: 'Réserver une démo',
       description: 'Réservez une démo GRATUITE pour découvrir comment fonctionne Norvik.',
-      button: 'Réserver',
+      button: 'Réserver\nmaintenant',
     },
 
     product_tour_screen: {

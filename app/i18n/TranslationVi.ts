@@ -498,7 +498,7 @@ export const translate: TranslationTable = {
       hour: 'giờ',
       minute: 'phút',
       second: 'giây',
-      day_unit: 'ng',
+      day_unit: 'n',
       hour_unit: 'g',
       minute_unit: 'p',
       second_unit: 's',

@@ -34,8 +34,10 @@ function SwitchInput({
     <View style={[styles.body, { minHeight: height }]}>
       <GridLayout.Row style={styles.row}>
         <View style={NorkStyles.flex}>{renderLabel()}</View>
-        {loading && <Nork__UI_LoadingSpinner />}
-        <Nork__UI_Switch {...props} accessibilityLabel={label} />
+        <View style={styles.control}>
+          {loading && <Nork__UI_LoadingSpinner />}
+          <Nork__UI_Switch {...props} accessibilityLabel={label} />
+        </View>
       </GridLayout.Row>
       {description !== undefined && (
         <GridLayout.Row>
@@ -51,6 +53,7 @@ function SwitchInput({
 const styles = StyleSheet.create({
   body: { justifyContent: 'center', paddingVertical: Spacing.s3 },
   row: { alignItems: 'center', gap: Spacing.s4 },
+  control: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s1 },
   description: { flex: 1, marginRight: 60 },
 });
 

@@ -34,7 +34,7 @@ const ScheduleSelectField = Nork__Form_RemoteDataSelectField.Make(ScheduleSelect
 function renderItem(noneLabel: string, schedule: Schedule | undefined) {
   return (
     <View style={Styles.scheduleContainer}>
-      <Body numberOfLines={schedule ? 1 : 2}>{schedule ? schedule.name : noneLabel}</Body>
+      <Body numberOfLines={2}>{schedule ? schedule.name : noneLabel}</Body>
       {schedule && (
         <Footnote color="secondaryLabel" numberOfLines={2} style={Styles.scheduleAddress}>
           {scheduleAddress(schedule)}

@@ -98,9 +98,11 @@ function Shortcut({ label, date, onPick }: { label: string; date: Date; onPick: 
       onPress={() => onPick(date)}
       style={[styles.box, { backgroundColor: gray5 }]}
     >
-      <Body color="white" numberOfLines={1} style={[styles.band, { backgroundColor: indigo }]}>
-        {label}
-      </Body>
+      <View style={[styles.band, { backgroundColor: indigo }]}>
+        <Body color="white" style={NorkStyles.textCenter}>
+          {label}
+        </Body>
+      </View>
       <LargeTitle style={styles.day}>{date.getDate()}</LargeTitle>
     </Nork__UI_TouchableContainer>
   );
@@ -119,7 +121,13 @@ const styles = StyleSheet.create({
   },
   shortcuts: { justifyContent: 'space-between', paddingVertical: Spacing.s6 },
   box: { width: 2 * columnSize + gutterSize, borderRadius: 8, overflow: 'hidden' },
-  band: { ...NorkStyles.textCenter, paddingHorizontal: Spacing.s2, paddingVertical: Spacing.s1 },
+  // As high as that of the longest label, which may need two lines.
+  band: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.s2,
+    paddingVertical: Spacing.s1,
+  },
   day: { ...NorkStyles.textCenter, paddingHorizontal: Spacing.s2, paddingBottom: Spacing.s2 },
   customDate: { paddingTop: Spacing.s7, paddingBottom: Spacing.s3 },
   wheel: { alignItems: 'center' },

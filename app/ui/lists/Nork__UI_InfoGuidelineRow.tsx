@@ -13,6 +13,7 @@ import { InAppBrowserBinding } from '#/ui/text/InAppBrowserBinding';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { ColorTools } from '#/ui/theme/ColorTools';
 import { GridLayout } from '#/ui/theme/GridLayout';
+import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme, type ThemePalette } from '#/ui/theme/Theme';
@@ -31,19 +32,39 @@ const Styles = {
   }),
   ...StyleSheet.create({
     information: { alignItems: 'flex-start', flex: 1, marginLeft: Spacing.s3 },
+    pressable: { flex: 1, flexDirection: 'row', alignItems: 'center' },
     button: { marginLeft: Spacing.s2, marginRight: -Spacing.s2 },
     link: { textDecorationLine: 'underline', textDecorationStyle: 'solid' },
   }),
 };
 
-type BaseProps = { content: ReactNode; onHide: () => void };
+type BaseProps = { content: ReactNode; onHide: () => void; onPress?: () => void };
 
-/** A band that explains a list, until it is closed. */
-function Base({ content, onHide }: BaseProps) {
-  return (
-    <GridLayout.Row style={Styles.informationContainer(Theme.useColors())}>
+/** Up to the edges of the band. */
+const pressSlop = { left: GridMetrics.paddingSize, top: Spacing.s3, bottom: Spacing.s3 };
+
+/** A band that explains a list, until it is closed. It can lead to more, but for its close button. */
+function Base({ content, onHide, onPress }: BaseProps) {
+  const explanation = (
+    <>
       <Nork__UI_Icon.InformationIcon width={24} height={24} fill="secondaryLabel" stroke="none" />
       {content}
+    </>
+  );
+  return (
+    <GridLayout.Row style={Styles.informationContainer(Theme.useColors())}>
+      {onPress ? (
+        <Nork__UI_TouchableContainer
+          accessibilityRole="link"
+          onPress={onPress}
+          hitSlop={pressSlop}
+          style={Styles.pressable}
+        >
+          {explanation}
+        </Nork__UI_TouchableContainer>
+      ) : (
+        explanation
+      )}
       <Nork__UI_Button.RoundButton
         size={24}
         style={Styles.button}
@@ -112,20 +133,14 @@ function MessageBoard() {
   const openUrl = InAppBrowserBinding.useOpenUrl();
   if (!shown) return null;
   const content = (
-    <Nork__UI_TouchableContainer
-      accessibilityRole="link"
-      onPress={() => openUrl(messageBoardsHelpUrl)}
-      style={Styles.information}
-    >
-      <Caption1 color="secondaryLabel">
-        {t('inbox_screen.message_boards.instruction')}{' '}
-        <Caption1 color="indigo" style={Styles.link}>
-          {t('see_more')}
-        </Caption1>
+    <Caption1 color="secondaryLabel" style={Styles.information}>
+      {t('inbox_screen.message_boards.instruction')}{' '}
+      <Caption1 color="indigo" style={Styles.link}>
+        {t('see_more')}
       </Caption1>
-    </Nork__UI_TouchableContainer>
+    </Caption1>
   );
-  return <Base content={content} onHide={hide} />;
+  return <Base content={content} onHide={hide} onPress={() => openUrl(messageBoardsHelpUrl)} />;
 }
 
 export const Nork__UI_InfoGuidelineRow = {

@@ -11,11 +11,13 @@ import { Nork__UI_ErrorScreen } from '#/ui/status/Nork__UI_ErrorScreen';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
+import { Theme } from '#/ui/theme/Theme';
 
 /** The choice of how to add members. A link can bring anybody here. */
 export function Nork__AddYourTeamScreen() {
   const isOwner = CurrentUserHooks.useIsOwner();
   const can = PolicyHooks.useNorkGeneralPolicy();
+  const { label } = Theme.useColors();
   if (!can('People_Manage')) return <Nork__UI_ErrorScreen errorType="cannot_load" message="" />;
 
   const title = t('add_your_team_screen.title');
@@ -25,7 +27,7 @@ export function Nork__AddYourTeamScreen() {
         {title}
       </Nork__UI_Text.BigTitle>
       <View style={styles.picture}>
-        <Illustrations.InviteTeam width={260} height={200} />
+        <Illustrations.InviteTeam width={165} height={114} fill={label} />
       </View>
       <Nork__UI_TableView.Section separatorMarginLeft={WayToAdd.titleInset}>
         <WayToAdd way="add_team_member" onPress={() => navigate('NEW_MEMBER_SCREEN')} />

@@ -42,7 +42,7 @@ function EmptyPosts({ board }: Props) {
   const canPost = PolicyHooks.useNorkMessageBoardPostPolicy(undefined, board)('create');
   return (
     <EmptyState
-      picture={<Nork__UI_Icon.BubblesIcon width={96} height={96} fill="tertiaryLabel" stroke="none" />}
+      picture={<Nork__UI_Icon.BubblesIcon width={120} height={120} fill="secondaryLabel" stroke="none" />}
       headline={t('message_board_screen.empty.headline')}
       body={t(`message_board_screen.empty.body.${canPost ? 'manager' : 'employee'}`)}
       button={{

@@ -19,7 +19,7 @@ function EmptyBoards() {
   const texts = `inbox_screen.message_boards.empty.${isOwner ? 'manager' : 'employee'}` as const;
   return (
     <EmptyState
-      picture={<Nork__UI_Icon.BubblesIcon width={96} height={96} fill="tertiaryLabel" stroke="none" />}
+      picture={<Nork__UI_Icon.BubblesIcon width={120} height={120} fill="secondaryLabel" stroke="none" />}
       headline={t(`${texts}.headline`)}
       body={t(`${texts}.body`)}
       button={

@@ -107,7 +107,7 @@ export function ShareJoinCode() {
         onValueChange={switches.setEnabled}
         disabled={!isOwner || isLocked}
       />
-      <Nork__UI_SeparatorLine />
+      <Nork__UI_SeparatorLine marginLeft={0} />
       <Nork__Form_SwitchInput
         label={t('share_join_code_screen.require_approval')}
         description={flowing(t('share_join_code_screen.require_approval_description'))}
@@ -115,7 +115,7 @@ export function ShareJoinCode() {
         onValueChange={switches.setRequireApproval}
         disabled={!isOwner || isLocked}
       />
-      <Nork__UI_SeparatorLine />
+      <Nork__UI_SeparatorLine marginLeft={0} />
       <UnfoldingRow isOpen={!!joinCode} height={38}>
         <Footnote color="secondaryLabel" style={styles.expiry}>
           {t('share_join_code_screen.expired_on')}{' '}

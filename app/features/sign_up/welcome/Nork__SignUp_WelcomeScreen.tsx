@@ -49,7 +49,7 @@ function ChoiceCard({ choice, active, onPress }: { choice: Choice; active: boole
         <Headline>{t(`sign_up_welcome_screen.${text}`)}</Headline>
         <Footnote color="secondaryLabel">{t(`sign_up_welcome_screen.${text}_sub`)}</Footnote>
       </View>
-      <Picture width={64} height={80} />
+      <Picture width={51} height={71} />
     </Nork__UI_TouchableContainer>
   );
 }
