@@ -52,7 +52,7 @@ function changeMembers(
 ): void {
   const { db } = context;
   for (const { id, userId, rank, _destroy } of changes ?? []) {
-    // The application invents an id for somebody whom it has just added.
+    // Somebody may have been removed and added again since, under another id.
     const entry =
       db.ScheduleUser.find({ id: id ?? '', scheduleId: schedule.id }) ??
       db.ScheduleUser.find({ scheduleId: schedule.id, userId });
@@ -190,7 +190,7 @@ export const scheduleRules = defineRules({
       const { db, may, must } = context;
       const schedule = db.Schedule.get(scheduleId);
       if (!schedule) throw refuse('record_not_found');
-      // The edit form sends the name and the job site along with every change.
+      // To send what is stored already takes no right.
       const renamed = name !== undefined && name !== schedule.name;
       const moved = defaultJobSiteId !== undefined && defaultJobSiteId !== schedule.defaultJobSiteId;
       if (!may.schedule()) {

@@ -255,7 +255,7 @@ export const userRules = defineRules({
       });
       const { groupIds, scheduleIds, roles } = input;
       if (groupIds) {
-        // The profile form always sends the positions; only who manages people may change them.
+        // Only who manages people may change positions. To send those that are held already takes no right.
         const held = db.Group.list((group) => group.userIds.includes(userId)).map(({ id }) => id);
         const same = held.length === groupIds.length && held.every((id) => groupIds.includes(id));
         if (!same && !may.general('People_Manage')) throw refuse('not_authorized');
