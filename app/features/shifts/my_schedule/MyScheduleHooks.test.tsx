@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { MyScheduleHooks } from '#/features/shifts/my_schedule/MyScheduleHooks';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
+import { clockedShift } from '#/testing/clockedShift';
 import { mount } from '#/testing/mount';
 
 const now = new Date();
@@ -32,4 +33,21 @@ test('the next shifts stand in when a list that opened from the cache goes on to
   await screen.findByText('Loaded, with shifts');
   act(() => show({ visit: 2, days: 15 }));
   expect(await screen.findByText('Failed, with shifts')).toBeOnTheScreen();
+});
+
+function NextWeek() {
+  const { items1 } = MyScheduleHooks.useMySchedulesQuery(addDays(now, 7), addDays(now, 13));
+  return items1.map(({ id }) => <Text key={id}>{id}</Text>);
+}
+
+test('who works the week’s last evening on the lunch’s clock sees both shifts in the new week: the home goes by them', async () => {
+  const ago = (hours: number) => new Date(+now - hours * 3_600_000).toISOString();
+  const times = { startTime: ago(10), endTime: ago(6) };
+  const { company, db, shift } = clockedShift({ shift: times, punches: [36_000] });
+  const { id: _, ...lunch } = shift;
+  const evening = db.Shift.add({ ...lunch, state: 'CONFIRMED', startTime: ago(5), endTime: ago(0.1) });
+  company.keepUp();
+  await mount(<NextWeek />, { as: 'employee', company });
+  await screen.findByText(shift.id);
+  expect(screen.getByText(evening.id)).toBeOnTheScreen();
 });

@@ -28,6 +28,8 @@ const publishedStates: ShiftState[] = [
   'PROCESSED',
 ];
 const startedStates: ShiftState[] = ['ON_SHIFT', 'ON_BREAK', 'UNFINISHED'];
+/** To the server a shift also stays ready after its end, while it is worked on the clock of another one. */
+const currentStates: ShiftState[] = ['READY', ...startedStates];
 const noGroups: readonly Group[] = [];
 
 /**
@@ -60,8 +62,8 @@ function useCurrentUserGroups(): readonly Group[] {
 
 /**
  * One's own shifts, approved leave, unavailability and the schedule photos (`items1` to `items4`), from `start` to `end`
- * or as the filter says. Without a filter a shift that was never finished is listed however old it is, and while
- * the list can't be loaded, the prefetched next shifts stand in: they are the way to the time clock.
+ * or as the filter says. Without a filter a shift that is worked, or was never finished, is listed however old it is,
+ * and while the list can't be loaded, the prefetched next shifts stand in: they are the way to the time clock.
  */
 function useMySchedulesQuery(start: Date, end: Date, filter?: MyShiftsFilterRecord) {
   const { id: userId } = CurrentUserHooks.useCurrentUser();
@@ -69,7 +71,7 @@ function useMySchedulesQuery(start: Date, end: Date, filter?: MyShiftsFilterReco
   const { fromTime, toTime } = filter ?? wholeDays(start, end);
   const states: ShiftFilter = filter
     ? { shiftStates: filter.shiftStates }
-    : { shiftStates: publishedStates, _or: [{ userIds, shiftStates: startedStates }] };
+    : { shiftStates: publishedStates, _or: [{ userIds, shiftStates: currentStates }] };
   const query = MyShiftsNorkQuery.use({
     shiftFilter: { userIds, fromTime, toTime, ...states },
     availabilityFilter: { fromTime, toTime, employeeIds: userIds, original: false, type: 'UNAVAILABILITY' },
