@@ -296,8 +296,8 @@ export interface TimeCard extends Row {
   isSettled?: boolean;
   /** The times of its shift as somebody saw them when they clocked in: it may be moved, given away or deleted since. */
   planned?: Pick<Shift, 'startTime' | 'endTime'>;
-  /** Its times before it was moved to another day: a phone without a connection doesn't know the new ones. */
-  plannedBefore?: Pick<Shift, 'startTime' | 'endTime'>;
+  /** All times that its shift has had before that. A phone without a connection may not know the last ones. */
+  plans?: (Pick<Shift, 'startTime' | 'endTime'> & { since: string })[];
   /** The planned times of further shifts, by id, which they work on this card without having clocked in to them. */
   alsoPlanned?: Record<string, Pick<Shift, 'startTime' | 'endTime'>>;
 }

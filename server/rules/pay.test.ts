@@ -244,13 +244,18 @@ test.each([
   ['later is paid to its new end', ['07:00', '16:20'], ['08:00', '16:00'], 540],
   ['earlier is paid to its first end', ['07:00', '15:20'], ['06:00', '14:00'], 480],
 ])('a shift that is moved while it is worked %s', async (_, [comes, goes], [start, end], minutes) => {
-  const { change, company, send, sheets } = openMonday(toPlan);
-  company.keepUp();
-  await send(['CLOCK_IN', comes!]);
-  const times = { startTime: monday(start!), endTime: monday(end!) };
-  await change('olga', 'updateShift', { shiftId: 'shift', ...times });
-  await send(['CLOCK_OUT', goes!], ['FINISH', '20:00']);
-  expect(sheets()).toEqual([minutes]);
+  async function pay(hasConnection: boolean) {
+    const { change, pass, send, sheets } = openMonday(toPlan);
+    pass(monday('07:00'));
+    if (hasConnection) await send(['CLOCK_IN', comes!]);
+    pass(monday('07:30'));
+    const times = { startTime: monday(start!), endTime: monday(end!) };
+    await change('olga', 'updateShift', { shiftId: 'shift', ...times });
+    if (!hasConnection) await send(['CLOCK_IN', comes!]);
+    await send(['CLOCK_OUT', goes!], ['FINISH', '20:00']);
+    return sheets();
+  }
+  expect([await pay(true), await pay(false)]).toEqual([[minutes], [minutes]]);
 });
 
 const breakToPlan = { ...toPlan, timesheetRoundBreakToScheduledBreakIfShorter: true };

@@ -40,20 +40,17 @@ export function mustBeOffWork(context: Context, next?: TimeCard): void {
     throw refuse('invalid_action', 'Please clock out of your current shift before you start another one');
 }
 
-/** Who clocked in offline to a shift that went to somebody else or to another day, or was deleted, worked without one. */
-function isForShift({ db }: Context, { shiftId, creatorId }: TimeCard, [first]: NewPunch[]): boolean {
+/**
+ * Somebody has come: what counts is the plan as it was then. Who clocked in offline to a shift that went to somebody
+ * else or to another day meanwhile, or was deleted, worked without one.
+ */
+function come({ db }: Context, timeCard: TimeCard, { atTime }: NewPunch): void {
+  const { shiftId, creatorId, planned, plans = [] } = timeCard;
   const shift = db.Shift.get(shiftId);
-  return Boolean(first && shift?.assigneeId === creatorId && !overtime.wasMoved(shift, first.atTime));
-}
-
-/** Leaves a card without its shift, but with the times for which somebody came. */
-function leaveShift({ db }: Context, timeCard: TimeCard, [first]: NewPunch[]): void {
-  const { planned, plannedBefore } = timeCard;
-  const isOnOtherDay = first && planned && overtime.wasMoved(planned, first.atTime);
-  db.TimeCard.update(timeCard, {
-    shiftId: null,
-    ...(isOnOtherDay && plannedBefore && { planned: plannedBefore }),
-  });
+  const isForShift = shift?.assigneeId === creatorId && !overtime.wasMoved(shift, atTime);
+  const [firstPlan, ...later] = plans.filter((plan) => !overtime.wasMoved(plan, atTime));
+  const known = later.filter(({ since }) => since <= atTime).at(-1) ?? firstPlan ?? planned;
+  db.TimeCard.update(timeCard, { planned: known, shiftId: isForShift ? shiftId : null });
 }
 
 /** Some workspaces let nobody finish a shift before its tasks are done. */
@@ -92,8 +89,8 @@ export const punchRules = defineRules({
         }
       }
       for (const [timeCard, fresh] of added) {
-        if (!timeCard.startTime && !isForShift(context, timeCard, fresh))
-          leaveShift(context, timeCard, fresh);
+        const [first] = fresh;
+        if (first && !timeCard.startTime) come(context, timeCard, first);
         if (fresh.some(({ punchType }) => punchType === 'FINISH')) mustHaveDoneTasks(context, timeCard);
         const isStarting = ({ punchType, atTime }: NewPunch) =>
           punchType === 'CLOCK_IN' && PunchTimes.isFromNow(atTime, context.now());

@@ -43,11 +43,15 @@ function keepCard(context: WorkspaceContext, shift: Shift): TimeCard | undefined
   if (!creatorId) return undefined;
   const place = { shiftId, creatorId, timezone, groupId, scheduleId };
   const card = storedCard(context, shift) ?? newTimeCard(db, place);
-  if (card.startTime) return db.TimeCard.update(card, place);
-  const { planned } = card;
-  const wasMoved = planned && overtime.wasMoved(shift, planned.startTime);
-  const plans = { planned: { startTime, endTime }, ...(wasMoved && { plannedBefore: planned }) };
-  return db.TimeCard.update(card, { ...place, ...plans });
+  const { plans = [], planned } = card;
+  const isSame = planned?.startTime === startTime && planned.endTime === endTime;
+  if (card.startTime || isSame) return db.TimeCard.update(card, place);
+  const times = { startTime, endTime };
+  return db.TimeCard.update(card, {
+    ...place,
+    planned: times,
+    plans: [...plans, { ...times, since: context.now() }],
+  });
 }
 
 /** The assignee of a shift that waits gets their card ahead of time: they may be offline when the shift opens. */
