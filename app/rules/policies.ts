@@ -1,3 +1,5 @@
+import { isFixedChannel } from '#/rules/isFixedChannel';
+
 /**
  * Who may do what, as plain functions: screens ask them what to offer, the local server what to allow.
  * A policy answers for one viewer and one record; an action it doesn't know is refused.
@@ -330,9 +332,9 @@ function chatChannel(
   },
   action: ChatChannelAction,
 ): boolean {
-  const { emojiIcon, channelType, archivedAt } = membership.chatChannel;
+  const { channelType, archivedAt } = membership.chatChannel;
   if (channelType === 'DIRECT') return false;
-  const fixed = emojiIcon === ':nork_everyone:' || emojiIcon === ':nork_announcements:';
+  const fixed = isFixedChannel(membership.chatChannel);
   const admin = viewer.isOwner || membership.role === 'ADMIN';
   switch (action) {
     case 'leave':

@@ -1,17 +1,10 @@
+import { isFixedChannel } from '#/rules/isFixedChannel';
 import type { ChatChannelAction } from '#/rules/policies';
 import { type Context, defineRules, page, refuse } from '#server/core';
 import type { ChannelFilter } from '#server/schema.generated';
 import { alternatives } from './filters';
 import { activeMembers, isMember } from './members';
-import {
-  addChannel,
-  addChannelMember,
-  announcementsIcon,
-  type ChannelMember,
-  type ChatChannel,
-  everyoneIcon,
-  inboxOf,
-} from './messages';
+import { addChannel, addChannelMember, type ChannelMember, type ChatChannel, inboxOf } from './messages';
 
 export const membershipIn = ({ db, me }: Context, channelId: string): ChannelMember | undefined =>
   db.ChannelMember.find({ chatChannelId: channelId, userId: me.id });
@@ -37,12 +30,9 @@ function demand(context: Context, channelId: string, action: ChatChannelAction) 
   return { channel, member };
 }
 
-const isFixed = ({ emojiIcon }: { emojiIcon?: string | null }) =>
-  emojiIcon === everyoneIcon || emojiIcon === announcementsIcon;
-
 /** The icon is what makes a channel one that everybody joins and nobody can leave. */
 function checkIcon(emojiIcon: string | null | undefined, channel?: ChatChannel): void {
-  if (isFixed({ emojiIcon }) && emojiIcon !== channel?.emojiIcon) {
+  if (isFixedChannel({ emojiIcon }) && emojiIcon !== channel?.emojiIcon) {
     throw refuse('invalid', 'This icon belongs to another channel', 'emojiIcon');
   }
 }
@@ -176,10 +166,10 @@ export const channelRules = defineRules({
         displayName,
         purpose: purpose === undefined ? undefined : purpose || null,
         color: color ?? undefined,
-        emojiIcon: isFixed(channel) ? undefined : (emojiIcon ?? undefined),
-        channelType: isFixed(channel) ? undefined : (channelType ?? undefined),
+        emojiIcon: isFixedChannel(channel) ? undefined : (emojiIcon ?? undefined),
+        channelType: isFixedChannel(channel) ? undefined : (channelType ?? undefined),
       });
-      if (userIds && !isFixed(channel)) {
+      if (userIds && !isFixedChannel(channel)) {
         if (userIds.some((id) => !isMember(context, id))) throw refuse('record_not_found');
         const leads = may.chatChannel(own, 'update');
         for (const member of leads ? db.ChannelMember.list({ chatChannelId: channelId }) : []) {

@@ -1,3 +1,4 @@
+import { isFixedChannel } from '#/rules/isFixedChannel';
 import { type New, newId, type WorkspaceContext } from '#server/core';
 import type { MembershipSetting, Row, User } from '#server/records';
 import { isActive, membershipOf } from './members';
@@ -121,10 +122,9 @@ export function addFixedChannels(context: WorkspaceContext, creatorId: string): 
 
 /** Puts somebody into the channels that everybody belongs to, and gives them an inbox. */
 export function joinFixedChannels(context: WorkspaceContext, user: User): void {
-  const fixed = context.db.ChatChannel.list(
-    ({ emojiIcon }) => emojiIcon === everyoneIcon || emojiIcon === announcementsIcon,
-  );
-  for (const channel of fixed) addChannelMember(context, channel, user.id);
+  for (const channel of context.db.ChatChannel.list(isFixedChannel)) {
+    addChannelMember(context, channel, user.id);
+  }
   inboxOf(context, user.id);
 }
 

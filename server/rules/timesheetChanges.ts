@@ -1,3 +1,4 @@
+import { changedHours } from '#/rules/changedHours';
 import { type WorkspaceContext, zoned } from '#server/core';
 import { holdersOf } from './members';
 import { notify } from './messages';
@@ -14,29 +15,14 @@ export function tellApprovers(context: WorkspaceContext, timesheet: Timesheet, b
   notify(context, approvers, { title, text: dayOf(timesheet), path: `timesheets/${timesheet.id}`, by });
 }
 
-const inWords = (minutes: number) => `${Math.floor(minutes / 60)}h ${minutes % 60}m`;
-
-/** What changed, as the comment about it shows it. */
-export function changesBetween(before: Timesheet, after: Timesheet) {
-  const moment = (time: string, { timezone }: Timesheet) => {
-    const date = zoned(time, timezone);
+const write = {
+  duration: (minutes: number) => `${Math.floor(minutes / 60)}h ${minutes % 60}m`,
+  moment(date: Date) {
     const day = date.toLocaleDateString('en', { weekday: 'short', month: 'short', day: '2-digit' });
     return `${day}\n${date.toLocaleTimeString('en', { hour: '2-digit', minute: '2-digit' })}`;
-  };
-  const breakOf = (sheet: Timesheet, id: string) => {
-    const found = sheet.breaks.find((each) => each.id === id);
-    return found ? inWords(found.duration) : '_';
-  };
-  const ids = [...new Set([...before.breaks, ...after.breaks].map(({ id }) => id))];
-  const entries = [
-    ...ids.map((id, index) => ({
-      field: ids.length > 1 ? `Break duration ${index + 1}` : 'Break duration',
-      before: breakOf(before, id),
-      after: breakOf(after, id),
-    })),
-    { field: 'From', before: moment(before.from, before), after: moment(after.from, after) },
-    { field: 'To', before: moment(before.to, before), after: moment(after.to, after) },
-    { field: 'Total duration', before: inWords(before.totalDuration), after: inWords(after.totalDuration) },
-  ];
-  return entries.filter((entry) => entry.before !== entry.after);
-}
+  },
+};
+
+/** What changed, as the comment about it shows it. Seconds don't show. */
+export const changesBetween = (before: Timesheet, after: Timesheet) =>
+  changedHours(before, after, write).filter((change) => change.before !== change.after);

@@ -1,6 +1,7 @@
 import { differenceInSeconds, max, min } from 'date-fns';
 import { PunchTimes } from '#/rules/PunchTimes';
 import { Rounding } from '#/rules/Rounding';
+import { shortestTimesheet } from '#/rules/shortestTimesheet';
 import { minutesBetween, type WorkspaceContext } from '#server/core';
 import type { TimeCard } from '#server/records';
 import { addSystemComment } from './comments';
@@ -9,9 +10,6 @@ import { punchesOf } from './shiftClock';
 import { changesBetween, tellApprovers } from './timesheetChanges';
 import { haveTimesChanged, roundedHours } from './timesheetRounding';
 import type { Break, Timesheet } from './timesheets';
-
-/** Shorter work makes no timesheet. */
-const shortest = 15;
 
 /** The breaks that a finished card shows, and the one deducted by the workspace's rules. Each keeps its id. */
 function breaksOf(context: WorkspaceContext, card: TimeCard): Break[] {
@@ -111,7 +109,7 @@ export function timesheetFrom(context: WorkspaceContext, card: TimeCard): void {
     if (stored || others.length > 0) return;
     db.TimeCard.update(card, { isSettled: false });
   }
-  if (totalDuration < shortest) {
+  if (totalDuration < shortestTimesheet) {
     if (stored) db.Timesheet.remove(stored);
     return;
   }

@@ -6,15 +6,13 @@ import type { TimeCard } from '#/graphql/fragments/time_cards.generated';
 import type { Timesheet } from '#/graphql/fragments/timesheets.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
+import { shortestTimesheet } from '#/rules/shortestTimesheet';
 import { Nork__UI_TableView } from '#/ui/lists/Nork__UI_TableView';
 import { Nork__UI_Label } from '#/ui/status/Nork__UI_Label';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { GridMetrics } from '#/ui/theme/GridMetrics';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
-
-/** Shorter work gets no timesheet. */
-const leastMinutes = 15;
 
 function UnderBand({ children }: { children: ReactNode }) {
   const { gray6, systemBackground } = Theme.useColors();
@@ -48,7 +46,7 @@ function TimeCardTimesheet({ timeCard }: { timeCard: Pick<TimeCard, 'id' | 'stat
     referenceObjectType: 'TIME_CARD',
   });
   if (timesheet) return <TimesheetRow timesheet={timesheet} />;
-  if (!isFinished || timeCard.totalDuration >= leastMinutes) return null;
+  if (!isFinished || timeCard.totalDuration >= shortestTimesheet) return null;
   return (
     <UnderBand>
       <View style={Styles.notice}>

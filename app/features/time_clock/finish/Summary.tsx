@@ -11,6 +11,7 @@ import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import type { FullTimeCard } from '#/graphql/fragments/time_cards.generated';
 import { t } from '#/i18n/I18n';
 import { PunchTimes } from '#/rules/PunchTimes';
+import { shortestTimesheet } from '#/rules/shortestTimesheet';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
@@ -26,9 +27,6 @@ import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
 const { Headline, Body, SubHead, Caption1 } = Nork__UI_Text;
-
-/** Shorter work gets no timesheet. */
-const leastSeconds = 15 * 60;
 
 export type FinishProps = {
   timeCard: FullTimeCard;
@@ -75,7 +73,7 @@ export function Summary({ timeCard, shift, header, finishTimeCard, finishing, on
   const totals = PunchTimes.totalsOf(punches, settings.autoDeductUnpaidBreaks ? shift?.breakDuration : 0);
 
   function getWarning() {
-    if (totals.workedSeconds < leastSeconds) return t('finish_shift_screen.warning.too_short');
+    if (totals.workedSeconds < shortestTimesheet * 60) return t('finish_shift_screen.warning.too_short');
     // Then it is the server that refuses.
     if (settings.preventFinishShiftsWhenHavingIncompleteTasks) return undefined;
     const hasOpenTasks = shift?.checklistAssignments?.some(

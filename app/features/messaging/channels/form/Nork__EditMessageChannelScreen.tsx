@@ -8,6 +8,7 @@ import { ChatChannel } from '#/graphql/fragments/chat.generated';
 import { t } from '#/i18n/I18n';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
+import { isFixedChannel } from '#/rules/isFixedChannel';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { KeyboardScrollView } from '#/ui/keyboard/KeyboardScrollView';
 
@@ -15,8 +16,6 @@ const ChannelForm = Form.Make<ChannelInput>()(ChannelFields.validators);
 
 export function Nork__EditMessageChannelScreen() {
   const channel = useNewestRecord(ChatChannel, useRouteParams<'EDIT_MESSAGE_CHANNEL_SCREEN'>().channel);
-  // The workspace's own two channels are known by their icon, and stay open to everybody.
-  const isFixed = channel.emojiIcon === ':nork_everyone:' || channel.emojiIcon === ':nork_announcements:';
   const [update] = ChannelOperations.UpdateChannelNorkMutation.use();
 
   const form = useEditForm(ChannelForm, channel, {
@@ -45,7 +44,7 @@ export function Nork__EditMessageChannelScreen() {
 
   return (
     <KeyboardScrollView>
-      <ChannelFields form={form} showsPrivacy={!isFixed} />
+      <ChannelFields form={form} showsPrivacy={!isFixedChannel(channel)} />
     </KeyboardScrollView>
   );
 }

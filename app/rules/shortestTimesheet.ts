@@ -1,0 +1,2 @@
+/** In minutes. Shorter work gets no timesheet. */
+export const shortestTimesheet = 15;
