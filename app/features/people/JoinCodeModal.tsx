@@ -7,14 +7,12 @@ import { ClockHooks } from '#/core/time/ClockHooks';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
-import { reach } from '#/ui/controls/reach';
-import { ModalLayer } from '#/ui/overlays/ModalLayer';
 import { Nork__UI_InfoModal } from '#/ui/overlays/Nork__UI_InfoModal';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Theme } from '#/ui/theme/Theme';
 
-const { Title2, Body, Headline } = Nork__UI_Text;
+const { Body, Headline } = Nork__UI_Text;
 const card = Nork__UI_InfoModal.styles;
 
 const mostShowings = 3;
@@ -41,34 +39,27 @@ function Notice({ title, body }: { title: string; body: string }) {
   }
 
   return (
-    <ModalLayer isShown={isShown} animation="fade" onBack={close}>
-      <View style={card.backdrop}>
-        <View {...reach.onOpening} style={card.container(palette)}>
-          <Title2 accessibilityRole="header" style={NorkStyles.textCenter}>
-            {title}
-          </Title2>
-          <Body color="secondaryLabel" style={[card.body, NorkStyles.textCenter]}>
-            {body}
-          </Body>
-          <View style={[NorkStyles.row, NorkStyles.spread]}>
-            <Nork__UI_Button.RectButton
-              containerStyle={[card.cancelButtonContainer, styles.cancel]}
-              style={[card.cancelButton(palette), styles.cancelText]}
-              onPress={close}
-            >
-              <Headline color="indigo">{t('cancel')}</Headline>
-            </Nork__UI_Button.RectButton>
-            <Nork__UI_Button.RectButton
-              containerStyle={[card.cancelButtonContainer, styles.share]}
-              style={card.button(palette)}
-              onPress={share}
-            >
-              <Headline color="white">{t('people_screen.people_tab.missing_info_modal.share_now')}</Headline>
-            </Nork__UI_Button.RectButton>
-          </View>
-        </View>
+    <Nork__UI_InfoModal.Card isShown={isShown} onBack={close} title={title}>
+      <Body color="secondaryLabel" style={[card.body, NorkStyles.textCenter]}>
+        {body}
+      </Body>
+      <View style={[NorkStyles.row, NorkStyles.spread]}>
+        <Nork__UI_Button.RectButton
+          containerStyle={[card.cancelButtonContainer, styles.cancel]}
+          style={[card.cancelButton(palette), styles.cancelText]}
+          onPress={close}
+        >
+          <Headline color="indigo">{t('cancel')}</Headline>
+        </Nork__UI_Button.RectButton>
+        <Nork__UI_Button.RectButton
+          containerStyle={[card.cancelButtonContainer, styles.share]}
+          style={card.button(palette)}
+          onPress={share}
+        >
+          <Headline color="white">{t('people_screen.people_tab.missing_info_modal.share_now')}</Headline>
+        </Nork__UI_Button.RectButton>
       </View>
-    </ModalLayer>
+    </Nork__UI_InfoModal.Card>
   );
 }
 

@@ -1,4 +1,5 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { reach } from '#/ui/controls/reach';
@@ -52,6 +53,29 @@ const Styles = {
   }),
 };
 
+type CardProps = Pick<ComponentProps<typeof ModalLayer>, 'isShown' | 'onBack'> & {
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** The card and its title over a dark ground. */
+function Card({ title, style, children, ...layer }: CardProps) {
+  const palette = Theme.useColors();
+  return (
+    <ModalLayer {...layer} animation="fade">
+      <View style={Styles.backdrop}>
+        <View {...reach.onOpening} style={[Styles.container(palette), style]}>
+          <Nork__UI_Text.Title2 accessibilityRole="header" style={[NorkStyles.textCenter, Styles.title]}>
+            {title}
+          </Nork__UI_Text.Title2>
+          {children}
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
 type Props = {
   isVisible: boolean;
   title: string;
@@ -66,42 +90,35 @@ type Props = {
 function InfoModal({ isVisible, title, body, buttonText, onButtonPressed, onCancelPressed }: Props) {
   const palette = Theme.useColors();
   return (
-    <ModalLayer isShown={isVisible} animation="fade" onBack={onCancelPressed}>
-      <View style={Styles.backdrop}>
-        <View {...reach.onOpening} style={Styles.container(palette)}>
-          <View style={Styles.contentContainer}>
-            <Nork__UI_Text.Title2 accessibilityRole="header" style={[NorkStyles.textCenter, Styles.title]}>
-              {title}
-            </Nork__UI_Text.Title2>
-            <View style={Styles.body}>
-              <Nork__UI_Text.Callout>{body}</Nork__UI_Text.Callout>
-            </View>
-          </View>
-          <View style={Styles.buttonsContainer}>
-            {onCancelPressed && (
-              <>
-                <Nork__UI_Button.RectButton
-                  containerStyle={Styles.cancelButtonContainer}
-                  style={Styles.cancelButton(palette)}
-                  onPress={onCancelPressed}
-                >
-                  <Nork__UI_Text.Headline color="indigo">{t('cancel')}</Nork__UI_Text.Headline>
-                </Nork__UI_Button.RectButton>
-                <View style={Styles.separator} />
-              </>
-            )}
-            <Nork__UI_Button.RectButton
-              containerStyle={Styles.buttonContainer}
-              style={Styles.button(palette)}
-              onPress={onButtonPressed}
-            >
-              <Nork__UI_Text.Headline color="white">{buttonText}</Nork__UI_Text.Headline>
-            </Nork__UI_Button.RectButton>
-          </View>
+    <Card isShown={isVisible} onBack={onCancelPressed} title={title}>
+      <View style={Styles.contentContainer}>
+        <View style={Styles.body}>
+          <Nork__UI_Text.Callout>{body}</Nork__UI_Text.Callout>
         </View>
       </View>
-    </ModalLayer>
+      <View style={Styles.buttonsContainer}>
+        {onCancelPressed && (
+          <>
+            <Nork__UI_Button.RectButton
+              containerStyle={Styles.cancelButtonContainer}
+              style={Styles.cancelButton(palette)}
+              onPress={onCancelPressed}
+            >
+              <Nork__UI_Text.Headline color="indigo">{t('cancel')}</Nork__UI_Text.Headline>
+            </Nork__UI_Button.RectButton>
+            <View style={Styles.separator} />
+          </>
+        )}
+        <Nork__UI_Button.RectButton
+          containerStyle={Styles.buttonContainer}
+          style={Styles.button(palette)}
+          onPress={onButtonPressed}
+        >
+          <Nork__UI_Text.Headline color="white">{buttonText}</Nork__UI_Text.Headline>
+        </Nork__UI_Button.RectButton>
+      </View>
+    </Card>
   );
 }
 
-export const Nork__UI_InfoModal = Object.assign(InfoModal, { styles: Styles });
+export const Nork__UI_InfoModal = Object.assign(InfoModal, { Card, styles: Styles });

@@ -3,15 +3,13 @@ import { startOver } from '#/features/sign_in/startOver';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
-import { reach } from '#/ui/controls/reach';
-import { ModalLayer } from '#/ui/overlays/ModalLayer';
 import { Nork__UI_InfoModal } from '#/ui/overlays/Nork__UI_InfoModal';
 import { Nork__UI_Text } from '#/ui/text/Nork__UI_Text';
 import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
 
-const { Body, Callout, Headline, Title2 } = Nork__UI_Text;
+const { Body, Callout, Headline } = Nork__UI_Text;
 const card = Nork__UI_InfoModal.styles;
 
 /** An address or a number that belongs to an account already. */
@@ -35,36 +33,29 @@ export function SignUpErrorModal({ data, isVisible, close }: Props) {
   }
 
   return (
-    <ModalLayer isShown={isVisible} animation="fade">
-      <View style={card.backdrop}>
-        <View {...reach.onOpening} style={[card.container(palette), styles.card]}>
-          <Title2 accessibilityRole="header" style={NorkStyles.textCenter}>
-            {t('oops')}
-          </Title2>
-          <Callout color="secondaryLabel">{t(`${texts}.info`)}</Callout>
-          <Callout>{data.value}</Callout>
-          <Callout color="secondaryLabel">{t(`${texts}.instruction`)}</Callout>
-          <View style={styles.buttons}>
-            <Nork__UI_Button.RectButton
-              containerStyle={card.buttonContainer}
-              style={[card.cancelButton(palette), styles.change]}
-              onPress={change}
-            >
-              <Body color="indigo" style={NorkStyles.textCenter}>
-                {t(`${texts}.button`)}
-              </Body>
-            </Nork__UI_Button.RectButton>
-            <Nork__UI_Button.RectButton
-              containerStyle={card.buttonContainer}
-              style={card.button(palette)}
-              onPress={signIn}
-            >
-              <Headline color="white">{t('login')}</Headline>
-            </Nork__UI_Button.RectButton>
-          </View>
-        </View>
+    <Nork__UI_InfoModal.Card isShown={isVisible} title={t('oops')} style={styles.card}>
+      <Callout color="secondaryLabel">{t(`${texts}.info`)}</Callout>
+      <Callout>{data.value}</Callout>
+      <Callout color="secondaryLabel">{t(`${texts}.instruction`)}</Callout>
+      <View style={styles.buttons}>
+        <Nork__UI_Button.RectButton
+          containerStyle={card.buttonContainer}
+          style={[card.cancelButton(palette), styles.change]}
+          onPress={change}
+        >
+          <Body color="indigo" style={NorkStyles.textCenter}>
+            {t(`${texts}.button`)}
+          </Body>
+        </Nork__UI_Button.RectButton>
+        <Nork__UI_Button.RectButton
+          containerStyle={card.buttonContainer}
+          style={card.button(palette)}
+          onPress={signIn}
+        >
+          <Headline color="white">{t('login')}</Headline>
+        </Nork__UI_Button.RectButton>
       </View>
-    </ModalLayer>
+    </Nork__UI_InfoModal.Card>
   );
 }
 
