@@ -6,13 +6,12 @@ import { type AppStateName, appState } from '#/platform/appState';
 import { mount } from '#/testing/mount';
 
 const refetch = jest.fn();
-const refetchAll = jest.fn();
 
 afterEach(jest.restoreAllMocks);
 
 function Screen() {
   const [lastRefetchDataAt, setLastRefetchDataAt] = useState<Date>();
-  useRefetchWhenStale({ lastRefetchDataAt, setLastRefetchDataAt }, refetch, true, refetchAll);
+  useRefetchWhenStale({ lastRefetchDataAt, setLastRefetchDataAt }, refetch, true, true);
   return null;
 }
 
@@ -32,23 +31,23 @@ test('the screen in front is refreshed on the return to the application, at most
     });
   };
   comeBackAfter(4);
-  expect(refetchAll).toHaveBeenCalledTimes(0);
+  expect(refetch).toHaveBeenCalledTimes(0);
   comeBackAfter(2);
-  expect(refetchAll).toHaveBeenCalledTimes(1);
+  expect(refetch).toHaveBeenCalledTimes(1);
   act(() => navigate('SIGN_IN_SCREEN'));
   comeBackAfter(60);
-  expect([refetchAll.mock.calls.length, refetch.mock.calls.length]).toEqual([1, 0]);
+  expect(refetch).toHaveBeenCalledTimes(1);
 });
 
 test('a screen that stays in front is refreshed once its records are five minutes old', async () => {
-  refetchAll.mockClear();
+  refetch.mockClear();
   await mount(<Screen />);
   jest.useFakeTimers();
   act(() => navigate('SIGN_IN_SCREEN'));
   act(() => navigate.back());
   act(() => jest.advanceTimersByTime(4 * 60_000));
-  expect(refetchAll).not.toHaveBeenCalled();
+  expect(refetch).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(2 * 60_000));
-  expect(refetchAll).toHaveBeenCalledTimes(1);
+  expect(refetch).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

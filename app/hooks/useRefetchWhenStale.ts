@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
+import { useLatest } from '#/core/useLatest';
 import { appState } from '#/platform/appState';
 
 const staleAfter = 5 * 60_000;
@@ -10,41 +11,35 @@ const delay = 1000;
 type Clock = { lastRefetchDataAt?: Date; setLastRefetchDataAt: (time: Date) => void };
 
 /**
- * Refetches when the screen gains focus, at most every five minutes. `refetch` has to keep its identity. With `onReturn`
- * that runs instead, as seldom, and also when the application comes back to the front and while the screen stays there.
+ * Refetches when the screen gains focus, at most every five minutes. With `staysFresh` also, as seldom, when the
+ * application comes back to the front and while the screen stays there.
  */
 export function useRefetchWhenStale(
-  clock: Clock,
+  { lastRefetchDataAt, setLastRefetchDataAt }: Clock,
   refetch: () => unknown,
   isEnabled: boolean,
-  onReturn?: () => unknown,
+  staysFresh = false,
 ): void {
-  const { lastRefetchDataAt, setLastRefetchDataAt } = clock;
-  const latestOnReturn = useRef(onReturn);
-  useEffect(() => {
-    latestOnReturn.current = onReturn;
+  const run = useLatest(() => {
+    setLastRefetchDataAt(new Date());
+    refetch();
   });
   useFocusEffect(
     useCallback(() => {
       if (!isEnabled) return undefined;
       if (!lastRefetchDataAt) return setLastRefetchDataAt(new Date());
       const isStale = () => Date.now() - +lastRefetchDataAt > staleAfter;
-      const run = (work: (() => unknown) | undefined) => {
-        if (!work) return;
-        setLastRefetchDataAt(new Date());
-        work();
-      };
       const staleIn = +lastRefetchDataAt + staleAfter - Date.now();
       const timer = isStale()
-        ? setTimeout(() => run(latestOnReturn.current ?? refetch), delay)
-        : setTimeout(() => appState.current() === 'active' && run(latestOnReturn.current), staleIn + 1);
+        ? setTimeout(run, delay)
+        : setTimeout(() => staysFresh && appState.current() === 'active' && run(), staleIn + 1);
       const leave = appState.subscribe((state) => {
-        if (state === 'active' && isStale()) run(latestOnReturn.current);
+        if (staysFresh && state === 'active' && isStale()) run();
       });
       return () => {
         clearTimeout(timer);
         leave();
       };
-    }, [isEnabled, lastRefetchDataAt, setLastRefetchDataAt, refetch]),
+    }, [isEnabled, staysFresh, lastRefetchDataAt, setLastRefetchDataAt]),
   );
 }

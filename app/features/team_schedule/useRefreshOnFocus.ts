@@ -4,14 +4,9 @@ import { useRefetchWhenStale } from '#/hooks/useRefetchWhenStale';
 
 /**
  * Refreshes a screen of the schedule tab when somebody comes back to it after a while, and gives that refresh for a pull.
- * All screens of the tab share one clock; outside of it there is none, and only a pull refreshes. `refetchAll` is for the
- * return to the application, when hours may have passed.
+ * All screens of the tab share one clock; outside of it there is none, and only a pull refreshes.
  */
-export function useRefreshOnFocus(
-  refetch: () => Promise<void>,
-  isEnabled = true,
-  refetchAll = refetch,
-): () => Promise<void> {
+export function useRefreshOnFocus(refetch: () => Promise<void>, isEnabled = true): () => Promise<void> {
   const clock = use(SchedulerWeekContext.context);
   const { setLastRefetchDataAt } = clock;
   const refresh = useCallback(() => {
@@ -19,6 +14,6 @@ export function useRefreshOnFocus(
     return refetch();
   }, [refetch, setLastRefetchDataAt]);
 
-  useRefetchWhenStale(clock, refetch, isEnabled, refetchAll);
+  useRefetchWhenStale(clock, refetch, isEnabled, true);
   return refresh;
 }

@@ -46,7 +46,7 @@ export function useWeekData(week: Week) {
   const isFocused = WeekMonth.Week.isSameWeek(week, focusedWeek);
   // Also a slow phone learns who has confirmed, and what is free meanwhile.
   const isSlowDevice = DeviceHooks.useIsSlowDevice();
-  useRefreshOnFocus(weekQuery.refetch, isFocused && !skip, isSlowDevice ? shiftsQuery.refetch : refetch);
+  useRefreshOnFocus(isSlowDevice ? shiftsQuery.refetch : refetch, isFocused && !skip);
 
   const queries = skip ? [scheduleQuery] : [scheduleQuery, shiftsQuery, weekQuery];
   async function refetch() {
