@@ -6,7 +6,6 @@ import type { Outcome } from '#/features/approvals/Outcome';
 import { type AnyForm, type FormOf, untilClosed } from '#/form/engine/useClosingForm';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
-import type { RouteName } from '#/navigation/api/Routes';
 import { useHeader } from '#/navigation/api/useHeader';
 import { useLeaveGuard } from '#/navigation/api/useLeaveGuard';
 import { useSurveyOffer } from '#/session/useSurveyOffer';
@@ -29,21 +28,22 @@ const kinds = {
   },
 } as const;
 
+type ListRoute = 'LEAVES_SCREEN' | 'MY_LEAVES_SCREEN' | 'MY_TIMESHEETS_SCREEN' | 'TIMESHEETS_SCREEN';
+
 type Mutate<Input> = (call: Outcome & { variables: { input: Input } }) => Promise<void>;
 
 type Options<Output, Sent> = {
   kind: keyof typeof kinds;
   forCurrentUser: boolean;
   /** The list that opened the form, and to which it returns. */
-  list: RouteName | undefined;
+  list: ListRoute | undefined;
   toInput: (output: Output) => Sent;
   submit: Mutate<Sent>;
   draft: Mutate<Sent>;
 };
 
-/** All four lists take a `tabIndex`. */
-const showTab = (list: RouteName, tab: 'pending' | 'all') =>
-  navigate(list as 'LEAVES_SCREEN', { tabIndex: tab === 'all' ? 1 : 0 });
+const showTab = (list: ListRoute, tab: 'pending' | 'all') =>
+  navigate(list, { tabIndex: tab === 'all' ? 1 : 0 });
 
 /**
  * The form of a new timesheet or leave request, with its header buttons. Leaving a valid form, also by Android's back,

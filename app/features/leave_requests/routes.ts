@@ -5,7 +5,6 @@ import { Nork__NewLeaveScreen } from '#/features/leave_requests/form/Nork__NewLe
 import { Nork__ResubmitLeaveScreen } from '#/features/leave_requests/form/Nork__ResubmitLeaveScreen';
 import { Nork__LeavesScreen } from '#/features/leave_requests/list/Nork__LeavesScreen';
 import { Nork__MyLeavesScreen } from '#/features/leave_requests/my_list/Nork__MyLeavesScreen';
-import type { RouteName } from '#/navigation/api/Routes';
 import type { RouteTable } from '#/navigation/api/RouteTable';
 
 type Params = {
@@ -13,7 +12,10 @@ type Params = {
   MY_LEAVES_SCREEN: { tabIndex?: number };
   LEAVES_FILTER_SCREEN: { filterType?: 'pending' | 'all' };
   LEAVE_DETAILS_SCREEN: { id: string };
-  NEW_LEAVE_SCREEN: { forCurrentUser?: boolean; newLeaveFromScreenName?: RouteName };
+  NEW_LEAVE_SCREEN: {
+    forCurrentUser?: boolean;
+    newLeaveFromScreenName?: 'LEAVES_SCREEN' | 'MY_LEAVES_SCREEN';
+  };
   EDIT_LEAVE_SCREEN: { id: string; forCurrentUser?: boolean };
   RESUBMIT_LEAVE_SCREEN: { id: string };
 };

@@ -8,7 +8,6 @@ import { Nork__ResubmitTimesheetScreen } from '#/features/timesheets/form/Nork__
 import { Nork__TimesheetsScreen } from '#/features/timesheets/list/Nork__TimesheetsScreen';
 import { Nork__MyTimesheetsScreen } from '#/features/timesheets/my_list/Nork__MyTimesheetsScreen';
 import type { NoParams } from '#/navigation/api/RouteParams';
-import type { RouteName } from '#/navigation/api/Routes';
 import type { RouteTable } from '#/navigation/api/RouteTable';
 
 type Params = {
@@ -18,7 +17,10 @@ type Params = {
   TIMESHEET_DETAILS_SCREEN: { id: string };
   TIMESHEETS_EXPORT_SCREEN: NoParams;
   TIMESHEETS_EXPORT_MESSAGE_SCREEN: NoParams;
-  NEW_TIMESHEET_SCREEN: { forCurrentUser?: boolean; newTimesheetFromScreenName?: RouteName };
+  NEW_TIMESHEET_SCREEN: {
+    forCurrentUser?: boolean;
+    newTimesheetFromScreenName?: 'MY_TIMESHEETS_SCREEN' | 'TIMESHEETS_SCREEN';
+  };
   EDIT_TIMESHEET_SCREEN: { id: string; forCurrentUser?: boolean };
   RESUBMIT_TIMESHEET_SCREEN: { id: string };
 };
