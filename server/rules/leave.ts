@@ -147,9 +147,11 @@ function mustApprove(context: Context, approverId: string): void {
 function check(context: Context, fields: Fields, before?: LeaveRequest): void {
   const { db, me, must } = context;
   const { employeeId, approverId, leaveCategoryId, from, to, days, timezone } = fields;
-  if (employeeId !== me.id) must.general('LeaveRequest_Manage');
-  if (!isMember(context, employeeId)) throw refuse('record_not_found', undefined, 'employeeId');
-  // Who has left may still stand on what they approved.
+  // Who has left may still stand on their leave, and on what they approved.
+  if (employeeId !== before?.employeeId) {
+    if (employeeId !== me.id) must.general('LeaveRequest_Manage');
+    if (!isMember(context, employeeId)) throw refuse('record_not_found', undefined, 'employeeId');
+  }
   if (approverId !== before?.approverId) mustApprove(context, approverId);
   if (!db.LeaveCategory.get(leaveCategoryId)) throw refuse('record_not_found', undefined, 'leaveCategoryId');
   if (to < from) throw refuse('invalid', 'The end must come after the start', 'to');
@@ -301,9 +303,8 @@ function change(context: Context, leave: LeaveRequest, { reason, ...input }: Cha
   const given = Object.fromEntries(
     Object.entries(input).filter(([, value]) => value !== undefined && value !== null),
   ) as Partial<Fields>;
-  if (given.employeeId === leave.employeeId) delete given.employeeId;
   const after = { ...leave, ...given };
-  check(context, { ...after, employeeId: given.employeeId ?? context.me.id }, leave);
+  check(context, after, leave);
   // The form sends no reason when it was emptied.
   return context.db.LeaveRequest.update(leave, {
     ...given,
