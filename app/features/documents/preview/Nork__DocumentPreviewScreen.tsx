@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DeviceHooks } from '#/core/DeviceHooks';
+import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import { BottomAction } from '#/features/documents/BottomAction';
 import { DocumentNorkQuery } from '#/features/documents/DocumentOperations';
 import { FilePreview } from '#/features/documents/preview/FilePreview';
 import { useDocumentAcknowledgement } from '#/features/documents/useDocumentAcknowledgement';
-import { useDateAndTime } from '#/features/message_boards/acknowledgements/Acknowledgements';
 import { AcknowledgementTally } from '#/features/message_boards/acknowledgements/AcknowledgementTally';
 import type { FullDocument } from '#/graphql/fragments/documents.generated';
 import { t } from '#/i18n/I18n';
@@ -20,7 +20,7 @@ function BottomActionButton({ document }: { document: FullDocument }) {
   const own = AcknowledgementTally.own(document, CurrentUserHooks.useCurrentUser().id);
   const { onAcknowledge, acknowledging, onUndo, undoing } = useDocumentAcknowledgement(document.id);
   const confirm = DeviceHooks.useConfirmation();
-  const dateAndTime = useDateAndTime();
+  const dateAndTime = TimeFormatHooks.useDateAndTime();
 
   if (!own) return null;
   if (!own.acknowledgedAt) {

@@ -2,10 +2,10 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SharedUtils } from '#/core/SharedUtils';
+import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import { BottomAction } from '#/features/documents/BottomAction';
 import { type TaskProps, TaskRow } from '#/features/documents/tasks/TaskRow';
 import { isDone, TaskStateHooks } from '#/features/documents/tasks/TaskStateHooks';
-import { useDateAndTime } from '#/features/message_boards/acknowledgements/Acknowledgements';
 import type { Task } from '#/graphql/fragments/checklists.generated';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_SeparatorLine } from '#/ui/lists/Nork__UI_SeparatorLine';
@@ -29,7 +29,7 @@ function SubTaskItem({ task, parentId, assignee }: TaskProps & { parentId: strin
 
 function FinishTaskButton({ task }: { task: Task }) {
   const toggle = TaskStateHooks.useUpdateTaskState(task);
-  const dateAndTime = useDateAndTime();
+  const dateAndTime = TimeFormatHooks.useDateAndTime();
   if (!isDone(task)) return <BottomAction.Pill text={t('complete')} onPress={toggle} />;
 
   const entry = task.completedLog?.at(-1);

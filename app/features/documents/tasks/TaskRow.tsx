@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SharedUtils } from '#/core/SharedUtils';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
 import { isDone } from '#/features/documents/tasks/TaskStateHooks';
@@ -52,16 +52,10 @@ function Mark({ task }: { task: SubTask }) {
   );
 }
 
-type CheckboxProps = {
-  task: SubTask;
-  onToggle: () => void;
-  label?: string;
-  style?: StyleProp<ViewStyle>;
-  children?: ReactNode;
-};
+type CheckboxProps = { task: SubTask; onToggle: () => void; label?: string; children?: ReactNode };
 
 /** The mark with whatever stands beside it: a press on any of it toggles the task. */
-function Checkbox({ task, onToggle, label, style, children }: CheckboxProps) {
+function Checkbox({ task, onToggle, label, children }: CheckboxProps) {
   return (
     <Nork__UI_TouchableContainer
       touchableType="highlight"
@@ -69,7 +63,6 @@ function Checkbox({ task, onToggle, label, style, children }: CheckboxProps) {
       accessibilityState={{ checked: isDone(task) }}
       accessibilityLabel={label}
       onPress={onToggle}
-      style={style}
     >
       <View style={children ? styles.row : styles.markOnly}>
         <Mark task={task} />

@@ -6,7 +6,7 @@ import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import type { FirstShift } from '#/core/store/SchedulingSlice';
 import { useTapGuard } from '#/core/useTapGuard';
-import { FinishWorkspaceGetStartedStepNorkMutation } from '#/features/getting_started/FinishWorkspaceGetStartedStepNorkMutation';
+import { FinishWorkspaceGetStartedStepNorkMutation } from '#/features/getting_started/GetStartedStepOperations';
 import { ShiftCreationHooks } from '#/features/shift_editing/ShiftCreationHooks';
 import { ShiftHooks } from '#/features/shifts/ShiftHooks';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';

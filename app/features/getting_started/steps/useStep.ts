@@ -1,6 +1,6 @@
 import { Analytics } from '#/core/Analytics';
 import { DeviceHooks } from '#/core/DeviceHooks';
-import { FinishWorkspaceGetStartedStepNorkMutation } from '#/features/getting_started/FinishWorkspaceGetStartedStepNorkMutation';
+import { FinishWorkspaceGetStartedStepNorkMutation } from '#/features/getting_started/GetStartedStepOperations';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useRouteParams } from '#/navigation/api/useRouteParams';

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { TimeFormatHooks } from '#/core/time/TimeFormatHooks';
-import { TimeFormats } from '#/core/time/TimeFormats';
 import {
   type Acknowledgeable,
   AcknowledgementTally,
@@ -30,11 +29,6 @@ function useTint(isDone: boolean) {
   return { backgroundColor: ColorTools.withAlpha(isDone ? green : yellow, 0.12) };
 }
 
-export function useDateAndTime() {
-  const formatHourMin = TimeFormatHooks.useFormatHourMin();
-  return (moment: Date) => ({ date: TimeFormats.formatDate(moment), time: formatHourMin(moment) });
-}
-
 function CheckCircle() {
   const { green } = Theme.useColors();
   return (
@@ -56,7 +50,7 @@ type ButtonProps = Actions & { acknowledgement: Acknowledgement };
 
 function AcknowledgementButton({ acknowledgement: { acknowledgedAt }, ...actions }: ButtonProps) {
   const tint = useTint(!!acknowledgedAt);
-  const dateAndTime = useDateAndTime();
+  const dateAndTime = TimeFormatHooks.useDateAndTime();
   const confirm = DeviceHooks.useConfirmation();
 
   if (!acknowledgedAt) {
@@ -104,7 +98,7 @@ export function DoneRow({ text, onUndo, undoing, style }: DoneRowProps) {
 }
 
 function ReaderRow({ acknowledgement: { user, acknowledgedAt } }: { acknowledgement: Acknowledgement }) {
-  const dateAndTime = useDateAndTime();
+  const dateAndTime = TimeFormatHooks.useDateAndTime();
   const subTitle = acknowledgedAt
     ? t('message_board_post_screen.acknowledged_info', dateAndTime(acknowledgedAt))
     : t('message_board_post_screen.not_acknowledged_yet');
