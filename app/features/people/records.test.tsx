@@ -2,7 +2,6 @@ import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useArchiveMember, useUnarchiveMember } from '#/features/people/ArchiveMemberOperations';
 import { CreateUsersNorkMutation } from '#/features/people/CreateUsersNorkMutation';
-import { missingEmailVariables } from '#/features/people/missingEmailVariables';
 import { UpdateUserNorkMutation } from '#/features/people/UpdateUserNorkMutation';
 import { UserProfileNorkQuery } from '#/features/people/UserProfileNorkQuery';
 import { ScheduleNorkQuery } from '#/features/team_schedule/SchedulingOperations';
@@ -22,7 +21,7 @@ let changes: ReturnType<typeof useChanges>;
 /** Tells how many addresses are missing, and which lists hold Zed. */
 function Lists({ id }: { id: string }) {
   changes = useChanges();
-  const missing = UsersNorkQuery.use(missingEmailVariables);
+  const missing = UsersNorkQuery.use({ filter: { userDataStates: ['EMAIL_MISSING'] } });
   const lists = {
     all: UsersNorkQuery.use({ first: 1000 }).items,
     picker: UsersNorkQuery.use({ filter: { scheduleIds: [id] } }).items,

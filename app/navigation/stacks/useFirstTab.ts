@@ -1,15 +1,12 @@
-import { AppStore } from '#/core/store/AppStore';
+import { SchedulerWalkthroughSelectors } from '#/features/team_schedule/walkthrough/SchedulerWalkthroughSelectors';
 import type { RouteName } from '#/navigation/api/Routes';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 
 /** Managers begin with the schedule until they have been shown around it. */
 function useManagerInitialRouteName(): RouteName {
-  const { schedulerWalkthroughState, schedulerAvailabilityWalkthroughState } = AppStore.useSelector(
-    (state) => state.walkthrough.schedulerWalkthrough,
-  );
-  if (schedulerWalkthroughState.currentStep) return 'SCHEDULE_TAB';
-  const hasSeenAll =
-    schedulerAvailabilityWalkthroughState && !schedulerAvailabilityWalkthroughState.currentStep;
+  const step = SchedulerWalkthroughSelectors.useSchedulerWalkthroughCurrentStep();
+  const lastTour = SchedulerWalkthroughSelectors.useSchedulerAvailabilityWalkthroughState();
+  const hasSeenAll = !step && lastTour && !lastTour.currentStep;
   return hasSeenAll ? 'HOME_TAB' : 'SCHEDULE_TAB';
 }
 

@@ -1,11 +1,9 @@
-import { memo, type ReactNode, use, useEffect, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, use, useEffect, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
 import { DeviceHooks } from '#/core/DeviceHooks';
 import { AppStore } from '#/core/store/AppStore';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
-import { DateHeaderSeparator } from '#/features/team_schedule/grid/DateHeaderSeparator';
 import { Nork__ShiftsScheduleScreen_EmployeesShifts } from '#/features/team_schedule/grid/Nork__ShiftsScheduleScreen_EmployeesShifts';
-import { WeekHeader } from '#/features/team_schedule/grid/WeekHeader';
 import { PublishAllButton } from '#/features/team_schedule/publish/PublishAllButton';
 import { SchedulerWeekContext } from '#/features/team_schedule/SchedulerWeekContext';
 import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
@@ -13,6 +11,7 @@ import { Nork__ShiftsScheduleScreen_AWeekView_NoShifts } from '#/features/team_s
 import { FilterDescription } from '#/features/team_schedule/week/FilterDescription';
 import { Nork__ShiftsScheduleScreen_SchedulePhotosOnly } from '#/features/team_schedule/week/Nork__ShiftsScheduleScreen_SchedulePhotosOnly';
 import { useWeekData, type WeekData } from '#/features/team_schedule/week/useWeekData';
+import { WeekFrame } from '#/features/team_schedule/week/WeekFrame';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { PolicyHooks } from '#/session/PolicyHooks';
 import { ListFooter } from '#/ui/lists/ListFooter';
@@ -20,28 +19,8 @@ import { Nork__UI_RefreshControl } from '#/ui/lists/Nork__UI_RefreshControl';
 import { PageScrollView } from '#/ui/lists/PageScrollView';
 import { Nork__UI_LoadingSpinner } from '#/ui/status/Nork__UI_LoadingSpinner';
 import { QueryFailure } from '#/ui/status/QueryView';
-import { NorkStyles } from '#/ui/theme/NorkStyles';
 import { Spacing } from '#/ui/theme/Spacing';
 import { Theme } from '#/ui/theme/Theme';
-
-/** The days of a week above whatever stands for its shifts. */
-export function WeekFrame({
-  week,
-  loading,
-  children,
-}: {
-  week: Week;
-  loading?: boolean;
-  children: ReactNode;
-}) {
-  return (
-    <View style={NorkStyles.flex}>
-      <WeekHeader week={week} />
-      <DateHeaderSeparator week={week} loading={loading} />
-      {children}
-    </View>
-  );
-}
 
 function SkeletonLoader({ week }: { week?: Week }) {
   const spinner = <Nork__UI_LoadingSpinner containerStyle={styles.spinner} />;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Week } from '#/core/time/WeekMonth';
-import { WeekFrame } from '#/features/team_schedule/week/Nork__ShiftsScheduleScreen_AWeekView';
+import { WeekFrame } from '#/features/team_schedule/week/WeekFrame';
 import { t } from '#/i18n/I18n';
 import { Nork__UI_Icon } from '#/ui/icons/Nork__UI_Icon';
 import { PageScrollView } from '#/ui/lists/PageScrollView';
