@@ -496,6 +496,7 @@ export const translate = {
     },
 
     datetime: {
+      // Durations take the units below, not these four.
       day: 'day',
       hour: 'hour',
       minute: 'minute',

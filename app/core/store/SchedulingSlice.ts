@@ -13,6 +13,7 @@ type SchedulerCell = {
   employee?: User;
   leaves: LeaveRequest[];
   availabilities: Availability[];
+  /** Always empty: the sheet shows none. */
   shifts: Shift[];
 };
 

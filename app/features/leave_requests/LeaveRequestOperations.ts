@@ -19,7 +19,7 @@ export const LeaveRequestCommentsNorkQuery = NorkQuery.MakeConnection({ Query: L
 
 const getErrors = MutationPayload.requireResult;
 
-// Screens call these through the hooks that keep the cached lists and comments up to date.
+// Screens call these through `LeaveHooks`.
 export const SubmitLeaveNorkMutation = NorkMutation.Make({ Mutation: SubmitLeaveMutation, getErrors });
 export const DraftLeaveNorkMutation = NorkMutation.Make({ Mutation: DraftLeaveMutation, getErrors });
 export const SubmitDraftLeaveNorkMutation = NorkMutation.Make({

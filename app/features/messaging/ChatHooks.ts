@@ -18,8 +18,6 @@ import type { MutationError } from '#/graphql/fragments/common.generated';
 import { GraphQLScalars } from '#/graphql/GraphQLScalars';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 
-const { cache } = GraphqlClientSetup;
-
 type ActionResult = NonNullable<NonNullable<MessageActionMutation['messageAction']>['result']>;
 
 /** Runs the action of a button in one message. The banner of a refusal or a failure shows by itself. */
@@ -63,7 +61,7 @@ function useMessageAttachmentAction(): PerformMessageAction {
           onCompleted(result) {
             onCompleted(result);
             // The answer to a button doesn't say what the server has changed.
-            cache.lists?.reloadAfterNews();
+            GraphqlClientSetup.cache.lists?.reloadAfterNews();
           },
           onError,
           onFailure,

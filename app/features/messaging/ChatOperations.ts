@@ -88,7 +88,7 @@ function useSendMessageMutation(channelId: string) {
 function useMarkAsRead(channelMemberId: string) {
   const { cache } = useApolloClient();
   return LastViewedAtChannelNorkMutation.use({
-    // The inbox has the latest conversation first, and not one that the person was taken out of: neither has an event.
+    // No event tells that the person was taken out of a channel.
     refetchQueries: ['ChannelsMembersQuery'],
     optimisticResponse() {
       const member = CacheRecords.readFragment(cache, ChannelMember, channelMemberId, { optimistic: false });

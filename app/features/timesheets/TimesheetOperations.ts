@@ -21,7 +21,7 @@ export const TimesheetCommentsNorkQuery = NorkQuery.MakeConnection({ Query: Time
 
 const getErrors = MutationPayload.requireResult;
 
-// Screens call these through the hooks that keep the cached lists and comments up to date.
+// Screens call these through `TimesheetHooks`.
 export const SubmitTimesheetNorkMutation = NorkMutation.Make({
   Mutation: SubmitTimesheetMutation,
   getErrors,

@@ -2,7 +2,7 @@ import { t } from '#/i18n/I18n';
 
 /** How a select list deals with its options. The option that is absent stands for "none". */
 export type Selectable<Item, Value = Item> = {
-  /** Also tells the options of one list apart. */
+  /** Also tells the options of a select field apart. Those from the server go by their ids. */
   getLabel: (item: Item | undefined) => string;
   getValue: (item: Item | undefined) => Value | undefined;
   getIsSelectable: (item: Item | undefined) => boolean;

@@ -1,4 +1,4 @@
 type Props = { numberOfParticles: number; stopY: number };
 
-/** The layer for confetti on screens that celebrate. It renders nothing and takes no space. */
+/** Where screens that celebrate have room for confetti. There is none on purpose: it renders nothing. */
 export const Nork__UI_Confetti = (_: Props) => null;
