@@ -11,7 +11,10 @@ type Version = {
 /** Phone and server each write minutes, and a date on the timesheet's clock, in their own way. */
 type Write = { duration: (minutes: number) => string; moment: (date: Date) => string };
 
-/** What differs between two versions of a timesheet, as a comment lists it. The labels are English in every language. */
+/**
+ * What differs between two versions of a timesheet, as a comment lists it. Seconds don't show. The labels are English in
+ * every language.
+ */
 export function changedHours(before: Version, after: Version, write: Write) {
   const change = <Value>(
     field: string,
@@ -25,7 +28,7 @@ export function changedHours(before: Version, after: Version, write: Write) {
 
   const breakOf = ({ breaks }: Version, id: string) => breaks.find((each) => each.id === id)?.duration;
   const ids = [...new Set([...before.breaks, ...after.breaks].map(({ id }) => id))];
-  return [
+  const changes = [
     ...ids.flatMap((id, index) => {
       const field = ids.length > 1 ? `Break duration ${index + 1}` : 'Break duration';
       return change(field, breakOf(before, id), breakOf(after, id), duration);
@@ -34,4 +37,5 @@ export function changedHours(before: Version, after: Version, write: Write) {
     ...change('To', +new Date(before.to), +new Date(after.to), moment),
     ...change('Total duration', before.totalDuration, after.totalDuration, duration),
   ];
+  return changes.filter((each) => each.before !== each.after);
 }

@@ -23,6 +23,5 @@ const write = {
   },
 };
 
-/** What changed, as the comment about it shows it. Seconds don't show. */
-export const changesBetween = (before: Timesheet, after: Timesheet) =>
-  changedHours(before, after, write).filter((change) => change.before !== change.after);
+/** What changed, as the comment about it shows it. */
+export const changesBetween = (before: Timesheet, after: Timesheet) => changedHours(before, after, write);

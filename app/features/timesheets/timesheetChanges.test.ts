@@ -11,6 +11,7 @@ const night = {
 
 test.each([
   ['nothing', { from: new Date(night.from) }, undefined],
+  ['seconds, as rounding makes it', { from: new Date(+night.from + 23_000) }, undefined],
   [
     'the end, on its own day and clock',
     { to: new Date('2026-01-05T22:00:00Z'), totalDuration: 510 },
