@@ -111,7 +111,7 @@ const Utils = {
   goToStore: () => void Linking.openURL(Constants.playStoreUrl).catch(crashReports.report),
 };
 
-/** Nothing takes `RenderEx`, `Tuple2`, `OptionEx`, `AsyncEx` and `ListEx` yet. */
+/** The application doesn't use `RenderEx`, `Tuple2`, `OptionEx`, `AsyncEx` and `ListEx` yet. */
 export const SharedUtils = {
   ArrayEx,
   StringEx,

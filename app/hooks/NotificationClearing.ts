@@ -13,7 +13,7 @@ function useClearNotificationsWhenAppMounted(clearOnMounted: boolean): void {
   }, []);
 }
 
-/** Each time the application comes back from the background. Nothing takes it yet. */
+/** Each time the application comes back from the background. Not used yet. */
 function useClearNotificationsOnForeground(): void {
   useEffect(() => {
     let last = appState.current();

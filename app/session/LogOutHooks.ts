@@ -15,7 +15,7 @@ import { UnlinkFromDeviceMutation } from '#/session/session.generated';
 
 const userSignedInSelector = (state: AppStoreState) => state.session.signedIn;
 
-/** Nothing takes it yet: `PendingUnlinks` sends the request, also after the log-out. */
+/** Not used yet: `PendingUnlinks` sends the request, also after the log-out. */
 const UnlinkFromDeviceNorkMutation = NorkMutation.Make({ Mutation: UnlinkFromDeviceMutation });
 
 /** Gives the call after which the person's push messages no longer come to this device. It doesn't wait for the answer. */

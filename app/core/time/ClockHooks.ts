@@ -20,7 +20,7 @@ function useTicks(start: number, step: number) {
   return [value, setRunning] as const;
 }
 
-/** Nothing takes the two timers yet: they miss the time in the background, so running clocks read the time anew. */
+/** No screen uses the two timers yet: they miss the time in the background, so running clocks read the time anew. */
 const useTimer = (start: number) => useTicks(start, 1);
 
 /** Goes on below zero. */

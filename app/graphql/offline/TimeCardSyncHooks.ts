@@ -148,8 +148,8 @@ const keep = ({ id }: { id: string }, write: () => void) =>
 
 /**
  * Sends punches. They show at once, wait on this device while the server can't be reached, and get there in
- * order. With `noRetry` they are sent once, now, and a failure is told. Callers take a call that ends without a word for
- * a punch that is made, as it is after a second quick tap.
+ * order. With `noRetry` they are sent once, now, and a failure is told. After a second quick tap none of the callbacks
+ * runs: callers count that as made.
  */
 function useSyncTimeCardPunches(noRetry = false) {
   const [norkMutate, loading] = TimeCardOperations.SyncTimeCardPunchesNorkMutation.use();
