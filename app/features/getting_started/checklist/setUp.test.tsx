@@ -126,7 +126,11 @@ describe('the address', () => {
       await press('Next');
       await screen.findByText('Error');
       expect(db().JobSite.list()).toHaveLength(2);
-      if (first !== 7) await chooseAddress();
+      if (first !== 7) {
+        await chooseAddress();
+        company.faults.add({ operation: 'UpdateJobSiteMutation', kind: 'drop' });
+        await pressWhenReady('Next');
+      }
       await pressWhenReady('Next');
       await reaches('ADD_WORK_TIME_SCREEN', params);
       const id = db().Schedule.find({ default: true })?.defaultJobSiteId;

@@ -15,8 +15,8 @@ export function useSaveMainAddress({ id: scheduleId, defaultJobSite }: FullSched
   const [createJobSite] = useCreateJobSite();
   const [updateJobSite] = useUpdateJobSite();
   const [updateSchedule] = useUpdateSchedule();
-  /** Where this form has put it. The address may be corrected before it becomes the schedule's. */
-  const madeAt = useRef<string>(undefined);
+  /** Where this form has tried to put it. The address may be corrected before it becomes the schedule's. */
+  const triedAt = useRef<string[]>([]);
 
   return async function save(place: Place, onSaved: () => void) {
     const move = (jobSiteId: string, onCompleted: () => void) =>
@@ -27,8 +27,10 @@ export function useSaveMainAddress({ id: scheduleId, defaultJobSite }: FullSched
     const sites = await check(JobSitesQuery, { filter: { keyword: name } });
     if (!sites) return;
     // Another one of that name is the owner's own.
-    const siteAt = (address: string | undefined) =>
-      sites.jobSites?.edges?.find((edge) => edge?.node?.name === name && edge.node.address === address)?.node;
+    const siteAt = (...addresses: string[]) =>
+      sites.jobSites?.edges?.find(
+        (edge) => edge?.node?.name === name && addresses.includes(edge.node.address),
+      )?.node;
 
     let linking: Promise<void> | undefined;
     const link = (defaultJobSiteId?: string) => {
@@ -38,10 +40,10 @@ export function useSaveMainAddress({ id: scheduleId, defaultJobSite }: FullSched
       });
     };
     const made = siteAt(place.address);
-    const misplaced = siteAt(madeAt.current);
+    const misplaced = siteAt(...triedAt.current);
     if (made) link(made.id);
     else {
-      madeAt.current = place.address;
+      triedAt.current.push(place.address);
       if (misplaced) await move(misplaced.id, () => link(misplaced.id));
       else
         await createJobSite({
