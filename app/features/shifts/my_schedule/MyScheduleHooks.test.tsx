@@ -35,19 +35,41 @@ test('the next shifts stand in when a list that opened from the cache goes on to
   expect(await screen.findByText('Failed, with shifts')).toBeOnTheScreen();
 });
 
-function NextWeek() {
-  const { items1 } = MyScheduleHooks.useMySchedulesQuery(addDays(now, 7), addDays(now, 13));
+let openNextWeek: () => void;
+
+function Week({ start }: { start: Date }) {
+  const { items1 } = MyScheduleHooks.useMySchedulesQuery(start, addDays(start, 6));
   return items1.map(({ id }) => <Text key={id}>{id}</Text>);
 }
 
-test('who works the week’s last evening on the lunch’s clock sees both shifts in the new week: the home goes by them', async () => {
-  const ago = (hours: number) => new Date(+now - hours * 3_600_000).toISOString();
-  const times = { startTime: ago(10), endTime: ago(6) };
-  const { company, db, shift } = clockedShift({ shift: times, punches: [36_000] });
-  const { id: _, ...lunch } = shift;
-  const evening = db.Shift.add({ ...lunch, state: 'CONFIRMED', startTime: ago(5), endTime: ago(0.1) });
-  company.keepUp();
-  await mount(<NextWeek />, { as: 'employee', company });
-  await screen.findByText(shift.id);
-  expect(screen.getByText(evening.id)).toBeOnTheScreen();
-});
+function Weeks() {
+  const [start, setStart] = useState(now);
+  openNextWeek = () => setStart(addDays(now, 7));
+  return <Week key={+start} start={start} />;
+}
+
+test.each<[how: string, state: 'ASSIGNED' | 'CONFIRMED', isOnline: boolean]>([
+  ['', 'CONFIRMED', true],
+  [', also if they have never confirmed the evening', 'ASSIGNED', true],
+  [', also without a connection', 'CONFIRMED', false],
+])(
+  'who works the week’s last evening on the lunch’s clock sees both shifts in the new week%s: the home goes by them',
+  async (_how, state, isOnline) => {
+    const ago = (hours: number) => new Date(+now - hours * 3_600_000).toISOString();
+    const times = { startTime: ago(10), endTime: ago(6) };
+    const { company, db, shift } = clockedShift({ shift: times, punches: [36_000] });
+    const { id: _, ...lunch } = shift;
+    const evening = db.Shift.add({ ...lunch, state, startTime: ago(5), endTime: ago(0.1) });
+    // The phone has last heard of the evening before it opened.
+    if (!isOnline) company.clock.set(ago(7));
+    company.keepUp();
+    await mount(<Weeks />, { as: 'employee', company });
+    await screen.findByText(shift.id);
+    const cached = () => GraphqlClientSetup.cache.getEntries().map(({ entry }) => entry.name);
+    await waitFor(() => expect(cached()).toContain('NextShiftsQuery'));
+    if (!isOnline) company.faults.add({ operation: '*', kind: 'drop', times: 100 });
+    act(openNextWeek);
+    await screen.findByText(shift.id);
+    expect(screen.getByText(evening.id)).toBeOnTheScreen();
+  },
+);

@@ -6,9 +6,10 @@ import { LeaveVariables } from '#/features/leave_requests/LeaveRequestsListQuery
 import { MyShiftsNorkQuery } from '#/features/shifts/MyShiftsOperations';
 import { type Bounds, type DayWindow, ScheduleDays } from '#/features/shifts/sections/ScheduleDays';
 import { useNextShifts } from '#/features/time_clock/useNextShifts';
-import type { Group } from '#/graphql/Fragments';
+import type { FullShift, Group } from '#/graphql/Fragments';
 import { GroupsNorkQuery } from '#/graphql/SharedOperations';
 import type { ShiftFilter, ShiftState } from '#/graphql/schema.generated';
+import { overtime } from '#/rules/overtime';
 import { Periods } from '#/rules/Periods';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
@@ -31,6 +32,15 @@ const startedStates: ShiftState[] = ['ON_SHIFT', 'ON_BREAK', 'UNFINISHED'];
 /** To the server a shift also stays ready after its end, while it is worked on the clock of another one. */
 const currentStates: ShiftState[] = ['READY', ...startedStates];
 const noGroups: readonly Group[] = [];
+
+/** Whether somebody works a shift, also on the clock of another one: the server lists it in any week. */
+const isWorked = (shift: FullShift, shifts: readonly FullShift[]): boolean =>
+  shifts.some(
+    (other) =>
+      startedStates.some((state) => state === other.state) &&
+      (other === shift ||
+        overtime.isWorkedOn({ shift: other, punches: other.timeCard?.punches ?? [] }, shift)),
+  );
 
 /**
  * The phone's today and the company's, the earlier one first. Where somebody works in another time zone than the
@@ -71,7 +81,14 @@ function useMySchedulesQuery(start: Date, end: Date, filter?: MyShiftsFilterReco
   const { fromTime, toTime } = filter ?? wholeDays(start, end);
   const states: ShiftFilter = filter
     ? { shiftStates: filter.shiftStates }
-    : { shiftStates: publishedStates, _or: [{ userIds, shiftStates: currentStates }] };
+    : {
+        shiftStates: publishedStates,
+        _or: [
+          { userIds, shiftStates: currentStates },
+          // One that was never confirmed stays so, too, while it is worked like that. Otherwise it is missed by then.
+          { userIds, shiftStates: ['ASSIGNED'], toTime },
+        ],
+      };
   const query = MyShiftsNorkQuery.use({
     shiftFilter: { userIds, fromTime, toTime, ...states },
     availabilityFilter: { fromTime, toTime, employeeIds: userIds, original: false, type: 'UNAVAILABILITY' },
@@ -87,7 +104,7 @@ function useMySchedulesQuery(start: Date, end: Date, filter?: MyShiftsFilterReco
     () =>
       standIns?.filter(
         (shift) =>
-          startedStates.some((state) => state === shift.state) ||
+          isWorked(shift, standIns) ||
           Periods.touches({ ...shift, start: shift.startTime, end: shift.endTime }, fromTime, toTime),
       ) ??
       query.items1.filter(
