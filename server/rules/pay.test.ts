@@ -258,6 +258,24 @@ test.each([
   expect([await pay(true), await pay(false)]).toEqual([[minutes], [minutes]]);
 });
 
+test.each([
+  ['shortened', '12:00', '14:00'],
+  ['moved to the evening', '17:00', '21:00'],
+])(
+  'a shift that is %s while it is worked on the clock of another is paid as planned before',
+  async (_, ...to) => {
+    const { addShift, change, db, pass, send, sheets } = openMonday(toPlan);
+    db.Shift.update('shift', { endTime: monday('11:00') });
+    const shiftId = await addShift(monday('12:00'), monday('16:00'));
+    await send(['CLOCK_IN', '07:00']);
+    pass(monday('12:00'), monday('13:00'));
+    const [startTime, endTime] = to.map(monday);
+    await change('olga', 'updateShift', { shiftId, startTime, endTime });
+    await send(['CLOCK_OUT', '16:05'], ['FINISH', '16:06']);
+    expect(sheets()).toEqual([540]);
+  },
+);
+
 const breakToPlan = { ...toPlan, timesheetRoundBreakToScheduledBreakIfShorter: true };
 
 test.each<[what: string, settings: Partial<WorkspaceSetting>, punches: string[], minutes: number]>([

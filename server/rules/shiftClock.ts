@@ -128,8 +128,11 @@ export function followClock(context: WorkspaceContext, shift: Shift): Shift {
   if (overtime.isUnworked(shift) || isFinishedElsewhere) {
     const { id, startTime, endTime } = shift;
     const card = workedOn(context, shift);
-    if (card)
-      db.TimeCard.update(card, { alsoPlanned: { ...card.alsoPlanned, [id]: { startTime, endTime } } });
+    if (card) {
+      // As it was when they began to work it: it may be moved since.
+      const planned = card.alsoPlanned?.[id] ?? { startTime, endTime };
+      db.TimeCard.update(card, { alsoPlanned: { ...card.alsoPlanned, [id]: planned } });
+    }
     db.Shift.update(shift, { state: stateNow(context, shift, card) });
   }
   if (opensCard(shift)) keepCard(context, shift);
