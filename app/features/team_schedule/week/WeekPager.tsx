@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { addWeeks, differenceInCalendarWeeks } from 'date-fns';
+import { addWeeks, differenceInWeeks } from 'date-fns';
 import { memo, use, useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppStore } from '#/core/store/AppStore';
@@ -36,10 +36,13 @@ function WeekPager() {
     () => Array.from({ length: count }, (_, page) => WeekMonth.Week.make(addWeeks(start, page - home))),
     [start, count, home],
   );
-  // A new week begins on its own page. Who plans further ahead keeps their week in view while the pages move up.
+  // A new week begins on its own page. Who has turned to another one keeps it in view while the pages move up.
   const [turned, setTurned] = useState({ start, page: home });
-  const passed = differenceInCalendarWeeks(start, turned.start);
-  const index = passed > 0 ? Math.max(home, turned.page - passed) : turned.page;
+  // Rounded: in another time zone the same week begins some hours earlier or later.
+  const passed = differenceInWeeks(start, turned.start, { roundingMethod: 'round' });
+  const moved = turned.page - passed;
+  const first = turned.page < home && moved > 0 ? moved : home;
+  const index = passed > 0 ? Math.max(first, moved) : turned.page;
   const week = weeks[index]!;
   const show = (page: number) => setTurned({ start, page: Math.max(0, Math.min(page, count - 1)) });
   useFocusOn(week);
@@ -75,7 +78,12 @@ function WeekPager() {
     if (page === count - 1)
       return <Nork__ShiftsScheduleScreen_SwipeRightEnd key={+pageWeek} week={pageWeek} />;
     return (
-      <Nork__ShiftsScheduleScreen_AWeekView key={+pageWeek} week={pageWeek} onSettled={loadNeighbours} />
+      <Nork__ShiftsScheduleScreen_AWeekView
+        key={+pageWeek}
+        week={pageWeek}
+        isOver={page < home}
+        onSettled={loadNeighbours}
+      />
     );
   });
 

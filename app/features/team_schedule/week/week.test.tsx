@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { addDays, addHours, addWeeks, differenceInMinutes, subMinutes } from 'date-fns';
+import { addDays, addHours, addWeeks, differenceInMinutes, subHours, subMinutes } from 'date-fns';
 import { useState } from 'react';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
@@ -340,28 +340,73 @@ test('a schedule that somebody else has deleted gives way to the default one', a
   );
 });
 
-test('the week that somebody plans stays in view when a new one begins, until it is the current one', async () => {
-  await mount(<TeamShifts type_="member" />, { ...plan(), as: 'employee' });
+/** Opens the pager, and turns it by some weeks. */
+async function turnBy(weeks: number) {
   const pager = await screen.findByRole('adjustable');
-  const shown = () => pager.props.accessibilityLabel;
-  const [thisWeek, planned, later] = [0, 2, 3].map((weeks) =>
-    DateFormat.formatShortDate(WeekMonth.Week.make(addWeeks(new Date(), weeks))),
-  );
-  expect(shown()).toMatch(`${thisWeek} - `);
-  for (let week = 0; week < 2; week += 1)
-    fireEvent(pager, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  const actionName = weeks > 0 ? 'increment' : 'decrement';
+  for (let turned = 0; turned < Math.abs(weeks); turned += 1)
+    fireEvent(pager, 'accessibilityAction', { nativeEvent: { actionName } });
+  return () => pager.props.accessibilityLabel;
+}
+const firstDay = (weeks: number) =>
+  DateFormat.formatShortDate(WeekMonth.Week.make(addWeeks(new Date(), weeks)));
+const passWeek = () => moveClock(differenceInMinutes(addWeeks(new Date(), 1), new Date()));
+
+test.each([
+  ['planned, until it is the current one', 2, [2, 2, 3]],
+  ['past, while the pager has it', -1, [-1, 2, 3]],
+])('when a new week begins, one stays in view that is %s', async (_, turned, expected) => {
+  await mount(<TeamShifts type_="member" />, { ...plan(), as: 'employee' });
+  const days = expected.map(firstDay);
+  const shown = await turnBy(turned);
   const page = () =>
     screen.UNSAFE_root.findAll(
       ({ props }) => props.onSettled && shown().startsWith(DateFormat.formatShortDate(props.week)),
     )[0];
   const before = page();
   expect(before).toBeDefined();
-  for (const expected of [planned, planned, later]) {
-    moveClock(differenceInMinutes(addWeeks(new Date(), 1), new Date()));
-    expect(shown()).toMatch(`${expected} - `);
+  for (const [passed, day] of days.entries()) {
+    passWeek();
+    expect(shown()).toMatch(`${day} - `);
     // Or its list would begin at the top again.
-    expect(page() === before).toBe(expected === planned);
+    expect(page() === before).toBe(expected[passed] === turned);
   }
+  jest.useRealTimers();
+});
+
+test('the week in view stays on a phone that travels west, where all weeks begin later', async () => {
+  const { make } = WeekMonth.Week;
+  const further = jest.spyOn(WeekMonth.Week, 'make');
+  further.mockImplementation((date) => subHours(make(addHours(date, 6)), 6));
+  await mount(<TeamShifts type_="member" />, { ...plan(), as: 'employee' });
+  const shown = await turnBy(2);
+  further.mockRestore();
+  const planned = firstDay(2);
+  moveClock(24 * 60);
+  expect(shown()).toMatch(`${planned} - `);
+  jest.useRealTimers();
+});
+
+test("a shift's menu ends with its week", async () => {
+  const { EndSchedulerWalkthrough, EndSchedulerAvailabilityWalkthrough } = AppAction.SchedulerWalkthrough;
+  const { before, ...planned } = plan();
+  await mount(<TeamShifts type_="manager" />, {
+    ...planned,
+    before: [
+      ...before,
+      ...[EndSchedulerWalkthrough(), EndSchedulerAvailabilityWalkthrough()].map(
+        AppAction.Walkthrough.SchedulerWalkthroughAction,
+      ),
+    ],
+    as: 'manager',
+  });
+  const [chip] = await screen.findAllByLabelText(/^Marcus Reed, .* Shift Lead/);
+  // Then the pager keeps the weeks beside the one in view.
+  await loaded();
+  fireEvent(chip!, 'longPress');
+  expect(screen.getByLabelText('Details')).toBeOnTheScreen();
+  passWeek();
+  expect(screen.queryByLabelText('Details', { includeHiddenElements: true })).toBeNull();
   jest.useRealTimers();
 });
 
