@@ -2,6 +2,8 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { addWeeks } from 'date-fns';
 import { type PropsWithChildren, useState } from 'react';
 import { Text } from 'react-native';
+import { AppAction } from '#/core/store/AppAction';
+import { AppStoreSetup } from '#/core/store/AppStoreSetup';
 import type { Week } from '#/core/time/WeekMonth';
 import { Nork__ShiftsScheduleScreen_UploadSchedule as UploadSchedule } from '#/features/schedule_views/photo_upload/Nork__ShiftsScheduleScreen_UploadSchedule';
 import { SchedulerWeekContext } from '#/features/team_schedule/SchedulerWeekContext';
@@ -73,10 +75,11 @@ test('failed uploads are said, and the photos that arrive show in their week alo
   expect(attached()).toMatchObject([{ from: at(0), to: new Date(Date.parse(at(168)) - 1).toISOString() }]);
 });
 
-test('photos whose answer was lost are attached once', async () => {
+test('photos whose answer was lost are attached once, to the schedule from which the sheet was opened', async () => {
   const { company, stored, attached } = await openSheet();
   upload.mockImplementation(async () => stored());
   await press('Select photos');
+  act(() => AppStoreSetup.store.dispatch(AppAction.Scheduling.SetSelectedSchedule(undefined)));
   company.faults.add({ operation: 'UploadSchedulePhotoMutation', kind: 'cut' });
   await press('Upload');
   await screen.findByText(/Check your internet connection/);

@@ -1,12 +1,12 @@
 import { endOfDay, startOfDay } from 'date-fns';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AnalyticEvents } from '#/core/AnalyticEvents';
 import { Analytics } from '#/core/Analytics';
 import { FlashMessage } from '#/core/FlashMessage';
+import { AppStore } from '#/core/store/AppStore';
 import { type Week, WeekMonth } from '#/core/time/WeekMonth';
 import { ZonedTime } from '#/core/time/ZonedTime';
 import { UploadSchedulePhotosHooks } from '#/features/schedule_views/photo_upload/UploadSchedulePhotosHooks';
-import { SchedulingHooks } from '#/features/team_schedule/SchedulingHooks';
 import type { PickedImage } from '#/form/attachments/Nork__Form_AttachmentPicker';
 import { Form } from '#/form/engine/Form';
 import type { MutationError } from '#/graphql/fragments/common.generated';
@@ -32,7 +32,10 @@ function errorText([error]: readonly MutationError[]): string {
 
 /** The form of the upload sheet. Submitting stores the files, and then attaches those that arrived to the period. */
 export function useUploadScheduleForm(week: Week, onUploaded: () => void) {
-  const scheduleId = SchedulingHooks.useSelectedScheduleId();
+  // That of the header when the sheet opened: when a colleague deletes that schedule, another one is selected.
+  const [schedule] = useState(
+    AppStore.useSelector(({ scheduling }) => scheduling.pickedSchedule ?? scheduling.selectedSchedule),
+  );
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const [attach] = UploadSchedulePhotosHooks.useUploadSchedulePhotos();
   const uploads = useRef<AbortController>(undefined);
@@ -71,7 +74,7 @@ export function useUploadScheduleForm(week: Week, onUploaded: () => void) {
 
       const period = { startTime: toWire(startOfDay(startTime)), endTime: toWire(endOfDay(endTime)) };
       await attach({
-        variables: { input: { ...period, photos: keys, scheduleId } },
+        variables: { input: { ...period, photos: keys, scheduleId: schedule?.id } },
         showErrors: false,
         onCompleted() {
           stored.current.clear();
