@@ -54,12 +54,7 @@ function Base({ content, onHide, onPress }: BaseProps) {
   return (
     <GridLayout.Row style={Styles.informationContainer(Theme.useColors())}>
       {onPress ? (
-        <Nork__UI_TouchableContainer
-          accessibilityRole="link"
-          onPress={onPress}
-          hitSlop={pressSlop}
-          style={Styles.pressable}
-        >
+        <Nork__UI_TouchableContainer onPress={onPress} hitSlop={pressSlop} style={Styles.pressable}>
           {explanation}
         </Nork__UI_TouchableContainer>
       ) : (

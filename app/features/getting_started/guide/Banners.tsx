@@ -55,7 +55,7 @@ export function BookADemo() {
         hitSlop={{ top: 6, bottom: 6 }}
         onPress={bookDemo}
       >
-        <Footnote color="indigo" style={NorkStyles.textBold}>
+        <Footnote color="indigo" style={[NorkStyles.textBold, NorkStyles.textCenter]}>
           {t('book_a_demo.button')}
         </Footnote>
       </Nork__UI_Button>
@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: GridMetrics.marginSize,
     paddingVertical: Spacing.s3,
   },
-  book: { height: 32, borderRadius: 16, paddingHorizontal: Spacing.s3 },
+  book: { minHeight: 32, borderRadius: 16, paddingHorizontal: Spacing.s3, paddingVertical: Spacing.s1 },
 });
