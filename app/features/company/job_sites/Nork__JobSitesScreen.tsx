@@ -24,14 +24,14 @@ export function Nork__JobSitesScreen() {
   const query = FullJobSitesNorkQuery.use(keyword ? { filter: { keyword } } : {});
   return (
     <>
-      <AnimatedProgressBinding.NorkProgressBar loading={query.initialLoading} />
+      {/* Over job sites, the list has a bar of its own. */}
+      <AnimatedProgressBinding.NorkProgressBar loading={query.initialLoading && query.items.length === 0} />
       <View style={styles.top}>
         <Title2 accessibilityRole="header">{SharedUtils.StringEx.toTitleCase(t('job_site_plural'))}</Title2>
         <SearchBar onChangeText={search} autoFocus={false} />
       </View>
       <List
-        // The page's bar is enough: the list's own would run at the same time.
-        query={{ ...query, loading: query.loading && query.items.length === 0 }}
+        query={query}
         items={query.items}
         renderItem={(jobSite) => <Nork__JobSitesScreen_Item jobSite={jobSite} />}
         header={
