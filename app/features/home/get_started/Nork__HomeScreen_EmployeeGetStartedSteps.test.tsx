@@ -61,11 +61,21 @@ test.each<[Plan[], boolean, string | undefined, RegExp | undefined]>([
   [
     [
       ['ASSIGNED', -10],
-      ['CONFIRMED', 120],
+      ['CONFIRMED', 50],
     ],
     true,
     'CONFIRMED',
     undefined,
+  ],
+  // Tomorrow's is confirmed already.
+  [
+    [
+      ['ASSIGNED', -10],
+      ['CONFIRMED', 1440],
+    ],
+    true,
+    'ASSIGNED',
+    /^Kindly confirm/,
   ],
   // Missed, and the next one begins.
   [

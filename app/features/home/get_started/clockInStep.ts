@@ -13,15 +13,15 @@ const openShift = ({ id }: Shift) => navigate('SHIFT_DETAILS_SCREEN', { id, head
 /** Leads to the shift to clock in for, else to one that has to be confirmed first, else to an unscheduled shift. */
 export function openFirstClockIn(myShifts: readonly Shift[], allowsUnscheduled: boolean) {
   const now = new Date();
-  const accepted = myShifts.filter(({ state }) => clockableStates.includes(state));
-  // The one that the home's card shows.
-  const clockable = HomeSections.upcomingShift(accepted, [], now);
-  if (clockable) return openShift(clockable);
-
   const unconfirmed = myShifts.find(
     ({ state, startTime, endTime }) =>
       state === 'ASSIGNED' && startTime < addMinutes(now, 30) && endTime > now,
   );
+  const due = myShifts.filter((shift) => clockableStates.includes(shift.state) || shift === unconfirmed);
+  // The one that the home's card shows.
+  const shown = HomeSections.upcomingShift(due, [], now);
+  if (shown && shown !== unconfirmed) return openShift(shown);
+
   if (unconfirmed) {
     FlashMessage.showCustomMessage({
       type: 'info',
