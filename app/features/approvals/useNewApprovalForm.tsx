@@ -96,7 +96,7 @@ export function useNewApprovalForm<Input, Output, Handle extends AnyForm, Sent>(
 
   const isComplete = form.valid();
   const leave = useLeaveGuard({
-    when: () => !form.submitting && (form.valid() || form.dirty()),
+    when: () => !form.submitting && (form.valid() || form.hasInput()),
     message: t(isComplete ? question : 'discard_input'),
     onSave: isComplete ? () => send(true) : undefined,
     onDiscard() {

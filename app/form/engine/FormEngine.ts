@@ -170,6 +170,7 @@ function useAnyForm(rules: AnyRules, initialInput: AnyInput, onSubmit: Latest['o
     status: formStatus,
     submitting: formStatus.kind === 'Submitting',
     dirty: () => isDirty(fieldsStatuses),
+    hasInput: () => hasChanges,
     valid: () => FormStates.validateForm(rules, input, fieldsStatuses).output !== undefined,
   };
 }

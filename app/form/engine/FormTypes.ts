@@ -136,6 +136,8 @@ type CommonMembers<Input> = {
   submitting: boolean;
   /** Whether any field was changed or left. */
   dirty: () => boolean;
+  /** Whether something that somebody has entered would be lost. */
+  hasInput: () => boolean;
   valid: () => boolean;
   submit: () => void;
   dismissSubmissionError: () => void;

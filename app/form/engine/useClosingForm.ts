@@ -6,6 +6,7 @@ export type AnyForm = {
   status: FormStatus;
   submitting: boolean;
   dirty: () => boolean;
+  hasInput: () => boolean;
   valid: () => boolean;
   submit: () => void;
   reset: () => void;

@@ -1,15 +1,19 @@
-import { screen } from '@testing-library/react-native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { PageHold } from '#/core/PageHold';
 import { AppAction } from '#/core/store/AppAction';
 import { Nork__NewLeaveScreen } from '#/features/leave_requests/form/Nork__NewLeaveScreen';
 import { Nork__NewMemberScreen } from '#/features/people/new_member/Nork__NewMemberScreen';
 import { Nork__NewShiftScreen } from '#/features/shift_editing/new/Nork__NewShiftScreen';
+import { Nork__NewTimeCardScreen } from '#/features/time_clock/new/Nork__NewTimeCardScreen';
 import { Nork__NewTimesheetScreen } from '#/features/timesheets/form/Nork__NewTimesheetScreen';
 import type { Schedule } from '#/graphql/Fragments';
 import { navigate } from '#/navigation/api/navigate';
+import { alert } from '#/platform/alert';
 import { mount } from '#/testing/mount';
 import { press } from '#/testing/press';
+import { UnsavedInput } from '#/ui/overlays/UnsavedInput';
 import { person } from '#server/sample/people';
 import { createServer } from '#server/start';
 
@@ -42,5 +46,39 @@ test.each<[string, ComponentType, string[], string[]?]>([
     const open = jest.fn();
     PageHold.whenFree(open);
     expect(open).toHaveBeenCalled();
+  },
+);
+
+const Stack = createStackNavigator();
+const Nothing = () => null;
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[string, ComponentType, string]>([
+  ['member', Nork__NewMemberScreen, 'Full Name'],
+  ['time card', Nork__NewTimeCardScreen, '+ Add note...'],
+  ['leave request', Nork__NewLeaveScreen, 'Reason'],
+])(
+  'Android’s back asks before it drops a new %s, unless all that was typed is deleted',
+  async (_, Screen, field) => {
+    const ask = jest.spyOn(alert, 'show').mockImplementation(() => {});
+    await mount(
+      <Stack.Navigator>
+        <Stack.Screen name="HOME_SCREEN" component={Nothing} />
+        <Stack.Screen name="FORM" component={Screen} initialParams={{ forCurrentUser: true }} />
+      </Stack.Navigator>,
+      { as: 'employee', isNavigator: true },
+    );
+    act(() => navigate.ref.navigate('FORM'));
+    const input = await screen.findByPlaceholderText(field);
+    const goBack = () => act(() => UnsavedInput.byBackKey(() => navigate.ref.goBack()));
+    fireEvent.changeText(input, 'Ana');
+    goBack();
+    expect(ask).toHaveBeenCalledWith('', 'What you have entered will be lost.', expect.anything());
+    expect(navigate.ref.getCurrentRoute()?.name).toBe('FORM');
+    fireEvent.changeText(input, '');
+    goBack();
+    expect(ask).toHaveBeenCalledTimes(1);
+    expect(navigate.ref.getCurrentRoute()?.name).toBe('HOME_SCREEN');
   },
 );

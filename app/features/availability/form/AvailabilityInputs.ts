@@ -18,7 +18,7 @@ function forDay(day: Date, timezone: string, user?: User): Input {
     allDay: true,
     date,
     fromTime: date,
-    toTime: endOfDay(date),
+    toTime: startOfMinute(endOfDay(date)),
     note: '',
   };
 }
@@ -31,7 +31,7 @@ function fromEntry({ user, type, allDay, from, to, timezone, note, recurrence }:
     allDay,
     date,
     fromTime: date,
-    toTime: utcToZonedTime(to, timezone),
+    toTime: startOfMinute(utcToZonedTime(to, timezone)),
     note: note ?? '',
     rRule: recurrence ? RecurrenceRule.parse(recurrence.rrule) : undefined,
   };

@@ -11,6 +11,7 @@ import { GroupsNorkQuery } from '#/graphql/SharedOperations';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
+import { useLeave } from '#/navigation/api/useLeave';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
 import { Nork__UI_KeyboardAccessoryNavigation } from '#/ui/keyboard/Nork__UI_KeyboardAccessoryNavigation';
@@ -23,6 +24,7 @@ export function Nork__GetStartedSteps_AddYourTeamScreen() {
   const { timezone, settings } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const { item: groups, initialLoading } = GroupsNorkQuery.use({ filter: { seed: false } });
   const addMember = useAddMember();
+  useLeave();
   const markStepAsFinished = () => step.finish(AnalyticEvents.finishGetStartedStep_AddYourTeam);
   useHeader({ right: <Nork__UI_Button.DoneButton buttonText={t('skip')} onPress={markStepAsFinished} /> });
 

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FlashMessage } from '#/core/FlashMessage';
@@ -18,6 +17,7 @@ import type { UserInput } from '#/graphql/schema.generated';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
+import { useLeave } from '#/navigation/api/useLeave';
 import { useRouteParams } from '#/navigation/api/useRouteParams';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
@@ -127,14 +127,10 @@ export function Nork__NewMemberScreen() {
   }, [updatedUser]);
 
   // For Done and for Android's back alike.
-  const navigation = useNavigation();
-  const hasInvited = newlyAddedMembers.some(({ email }) => email);
-  useEffect(() => {
-    if (!hasInvited) return undefined;
-    return navigation.addListener('beforeRemove', () =>
-      FlashMessage.showCustomMessage({ description: t('new_user_screen.done_message') }),
-    );
-  }, [navigation, hasInvited]);
+  useLeave(() => {
+    if (newlyAddedMembers.some(({ email }) => email))
+      FlashMessage.showCustomMessage({ description: t('new_user_screen.done_message') });
+  });
 
   useHeader(
     hasAdded ? { left: null, right: <Nork__UI_Button.DoneButton onPress={() => navigate.back()} /> } : {},

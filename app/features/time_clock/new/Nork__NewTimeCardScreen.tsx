@@ -8,6 +8,7 @@ import { useCreateTimeCard } from '#/features/time_clock/new/useCreateTimeCard';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
+import { useLeave } from '#/navigation/api/useLeave';
 import { CurrentUserHooks } from '#/session/CurrentUserHooks';
 import { CurrentWorkspaceHooks } from '#/session/CurrentWorkspaceHooks';
 import { Nork__UI_Button } from '#/ui/controls/Nork__UI_Button';
@@ -57,6 +58,7 @@ export function Nork__NewTimeCardScreen() {
   const [createTimeCard] = useCreateTimeCard();
   const isFocused = useIsFocused();
   const otherCardFirst = useOtherCardFirst();
+  useLeave();
   const form = TimeCardForm.useForm(
     { timezone, schedule: undefined, note: '' },
     ({ group, schedule, ...input }, { notifyOnSuccess }) =>
