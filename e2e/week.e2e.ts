@@ -127,7 +127,7 @@ test('leave is loaded again on coming back after five minutes', async ({
   signIn,
 }) => {
   const { db } = company;
-  const dayOff = button(app, 'Sofia Lindqvist, Monday 8, Time Off');
+  const dayOff = button(app, 'Sofia Lindqvist, Monday 8, Time Off, OFF');
   await signIn('manager');
   await openTab(app, 'Scheduler');
   await expect(dayOff).toBeVisible();

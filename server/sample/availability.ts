@@ -24,7 +24,7 @@ const entries: Entry[] = [
   ],
   ['employee', 'UNAVAILABILITY', -13, [8, 12], 'Portuguese class', 'FREQ=WEEKLY;INTERVAL=1'],
   ['employee', 'UNAVAILABILITY', 3, null, 'Driving test', null],
-  ['withDeadPhoto', 'UNAVAILABILITY', 2, null, null, null],
+  ['withDeadPhoto', 'UNAVAILABILITY', 6, null, null, null],
   ['contractor', 'PREFERRED_WORKING_TIME', 0, [10, 18], null, 'FREQ=DAILY;INTERVAL=2'],
   ['shiftPlanner', 'UNAVAILABILITY', -7, [13, 17], 'Book club', 'FREQ=WEEKLY;INTERVAL=3'],
   [

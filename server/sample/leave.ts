@@ -29,7 +29,7 @@ const requests: Entry[] = [
   ['employee', 'manager', 'REJECTED', 9, 1, 'Concert'],
   ['employee', 'manager', 'CANCELED', 12, 1],
   ['employee', 'owner', 'PROCESSED', -40, 4],
-  ['withDeadPhoto', 'manager', 'APPROVED', 1, 3, 'Family visit'],
+  ['withDeadPhoto', 'manager', 'APPROVED', 2, 3, 'Family visit'],
   ['contractor', 'shiftPlanner', 'APPROVED', 4, 1],
   ['contractor', 'shiftPlanner', 'APPROVED', 45, 3, 'Skiing'],
   ['shiftPlanner', 'owner', 'APPROVED', -3, 2],

@@ -109,6 +109,17 @@ function newCard(context: WorkspaceContext, shift: Shift): TimeCard {
 const cardOf = (context: WorkspaceContext, shift: Shift): TimeCard =>
   context.db.TimeCard.find({ shiftId: shift.id }) ?? newCard(context, shift);
 
+type Planned = Pick<Shift, 'assigneeId' | 'endTime' | 'startTime'>;
+
+/** Whether somebody has leave on a day of their shift: then they don't work it. */
+const isAway = ({ db }: WorkspaceContext, { assigneeId, startTime, endTime }: Planned): boolean =>
+  db.LeaveRequest.list({ employeeId: assigneeId ?? '' }).some(
+    ({ state, from, to, timezone }) =>
+      (state === 'APPROVED' || state === 'PROCESSED') &&
+      dayStart(from, timezone) < endTime &&
+      dayStart(to, timezone, 1) > startTime,
+  );
+
 /** A shift of the past, with the punches of its day. Only long ones have a break. */
 function work(context: WorkspaceContext, shift: Shift, late: number): void {
   const { startTime, endTime, breakDuration } = shift;
@@ -149,7 +160,7 @@ function planDay(context: WorkspaceContext, offset: number): void {
       const isTaken = db.Shift.find(
         (other) => other.assigneeId === assigneeId && other.startTime < endTime && other.endTime > startTime,
       );
-      if (isTaken) continue;
+      if (isTaken || isAway(context, { assigneeId, startTime, endTime })) continue;
       const isPast = endTime <= now();
       // The week after next is still being planned.
       const isDraft = offset > publishedAhead;
@@ -178,27 +189,34 @@ function planToday(context: WorkspaceContext): void {
   const at = (minutes: number) => around(context, minutes);
   const add = (name: PersonName, start: number, hours: number, fields: Partial<Shift> = {}) => {
     const assigneeId = person(db, name).id;
-    const shift = newShift(context, 'Harbour Street', { assigneeId, ...fields });
     const times = { startTime: at(start), endTime: at(start + hours * hour) };
+    if (isAway(context, { assigneeId, ...times })) return undefined;
+    const shift = newShift(context, 'Harbour Street', { assigneeId, ...fields });
     return followClock(context, db.Shift.add({ ...shift, ...times }));
   };
 
-  add('employee', 30, 8, { note: 'Table 12 has a birthday at seven. The cake is in the cold room.' });
+  const next = add('employee', 30, 8, {
+    note: 'Table 12 has a birthday at seven. The cake is in the cold room.',
+  });
+  // Without it, each later start of the day would plan the rest again.
+  if (!next) return;
   add('withDeadPhoto', -45, 7, { endType: 'CLOSE' });
   const working = add('inTwoWorkspaces', -150, 8);
-  punch(
-    context,
-    cardOf(context, working),
-    [[addMinutes(working.startTime, -3), 'CLOCK_IN']],
-    pictureKey('nina'),
-  );
+  if (working)
+    punch(
+      context,
+      cardOf(context, working),
+      [[addMinutes(working.startTime, -3), 'CLOCK_IN']],
+      pictureKey('nina'),
+    );
   const resting = add('contractor', -255, 8, {
     scheduleId: db.Schedule.find({ name: 'Market Hall' })?.id ?? '',
   });
-  punch(context, cardOf(context, resting), [
-    [addMinutes(resting.startTime, 17), 'CLOCK_IN'],
-    [addMinutes(now(), -10), 'CLOCK_OUT'],
-  ]);
+  if (resting)
+    punch(context, cardOf(context, resting), [
+      [addMinutes(resting.startTime, 17), 'CLOCK_IN'],
+      [addMinutes(now(), -10), 'CLOCK_OUT'],
+    ]);
 }
 
 /** One of everything that the days above don't bring about. */
@@ -238,6 +256,7 @@ function addOddCases(context: WorkspaceContext): void {
     };
     const isIdle = ({ userId }: { userId: string }) =>
       userId !== employee &&
+      !isAway(context, { assigneeId: userId, ...hourly }) &&
       !db.Shift.list({ assigneeId: userId }).some(
         (other) => other.startTime < hourly.endTime && other.endTime > hourly.startTime,
       );
@@ -336,7 +355,8 @@ export const shiftSample = defineSample({
     const missed = db.Shift.list(
       ({ state, endTime, assigneeId }) => Boolean(assigneeId) && endTime <= now() && planned.includes(state),
     );
-    for (const [index, shift] of missed.entries()) if (index % 11 > 0) work(restaurants, shift, -2);
+    for (const [index, shift] of missed.entries())
+      if (index % 11 > 0 && !isAway(restaurants, shift)) work(restaurants, shift, -2);
     approveOld(restaurants);
     // The next days have been published by now, but for what is being planned right now.
     const ripe = db.Shift.list(
@@ -357,7 +377,7 @@ export const shiftSample = defineSample({
         shift.assigneeId !== assigneeId,
     );
     for (const [index, shift] of begun.entries()) {
-      if (index % 6 > 0)
+      if (index % 6 > 0 && !isAway(restaurants, shift))
         punch(restaurants, cardOf(restaurants, shift), [[addMinutes(shift.startTime, -2), 'CLOCK_IN']]);
     }
     const soon = addMinutes(now(), hour);

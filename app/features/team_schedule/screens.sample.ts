@@ -38,16 +38,7 @@ export const screens: SampleScreen[] = [
     },
   },
   { ...scheduler, state: 'publish', steps: [{ tap: 'shifts_schedule_screen.publish_shift_desc', count: 3 }] },
-  {
-    ...scheduler,
-    state: 'cell sheet',
-    steps: ['OFF'],
-    // A shift would hide her day off.
-    prepare({ db, person }) {
-      for (const shift of db.Shift.list({ assigneeId: person('shiftPlanner').id }))
-        db.Shift.update(shift, { assigneeId: person('owner').id });
-    },
-  },
+  { ...scheduler, state: 'cell sheet', steps: ['OFF'] },
   { ...scheduler, state: 'menu', steps: [more] },
   { ...scheduler, state: 'upload', steps: [more, 'shifts_schedule_screen.empty.upload_photos', 'upload'] },
   { route: 'SCHEDULING_SHIFTS_FILTER_SCREEN', as: 'manager', walkthrough },
