@@ -151,6 +151,21 @@ describe('work without a shift', () => {
     expect(saved()).toBeUndefined();
   });
 
+  test('whoever leaves before the card is made stays where they are, without it', async () => {
+    const { company, db } = await start();
+    for (const operation of ['CreateTimeCardMutation', 'DestroyTimeCardMutation'])
+      company.faults.add({ operation, kind: 'delay', delay: 200 });
+    act(() => navigate('NEW_TIMECARD_SCREEN'));
+    await screen.findByText('Harbour Street');
+    fireEvent.changeText(screen.getByPlaceholderText('+ Add note...'), 'Delivery');
+    await press('Next');
+    act(() => void navigate.back());
+    await waitFor(() => expect(listed).toContain('Delivery'));
+    await waitFor(() => expect(listed).not.toContain('Delivery'));
+    await expectOpen();
+    expect(db.TimeCard.find({ note: 'Delivery' })).toBeUndefined();
+  });
+
   test('a clock-in keeps it, until it is deleted on its page', async () => {
     jest.spyOn(alert, 'show').mockImplementation((_title, _message, [agree]) => agree?.onPress?.());
     const saved = await create();

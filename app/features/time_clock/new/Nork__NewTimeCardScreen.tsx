@@ -1,10 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import { useOtherCardFirst } from '#/features/time_clock/clock_card/useOtherCardFirst';
 import { Nork__TimeCardFormView } from '#/features/time_clock/new/Nork__TimeCardFormView';
 import { TimeCardForm } from '#/features/time_clock/new/TimeCardForm';
 import { useCreateTimeCard } from '#/features/time_clock/new/useCreateTimeCard';
+import { TimeCardSyncHooks } from '#/graphql/offline/TimeCardSyncHooks';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
 import { useHeader } from '#/navigation/api/useHeader';
@@ -56,6 +57,8 @@ function CurrentShift() {
 export function Nork__NewTimeCardScreen() {
   const { timezone } = CurrentWorkspaceHooks.useCurrentWorkspace();
   const [createTimeCard] = useCreateTimeCard();
+  const [destroyTimeCard] = TimeCardSyncHooks.useDestroyTimeCard();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const otherCardFirst = useOtherCardFirst();
   useLeave();
@@ -76,7 +79,11 @@ export function Nork__NewTimeCardScreen() {
           if (!timeCard) return;
           // A repeated request can bring a card that is in use already.
           const destroyTimeCardOnDismiss = timeCard.state === 'READY';
-          navigate('CHECK_IN_SCREEN', { timeCard, finish: false, destroyTimeCardOnDismiss });
+          if (navigation.isFocused())
+            navigate('CHECK_IN_SCREEN', { timeCard, finish: false, destroyTimeCardOnDismiss });
+          // Whoever has left meanwhile has dropped it.
+          else if (destroyTimeCardOnDismiss)
+            void destroyTimeCard({ variables: { input: { timeCardId: timeCard.id } }, showErrors: false });
         },
       }),
   );
