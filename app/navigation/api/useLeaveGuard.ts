@@ -19,7 +19,7 @@ type LeaveGuard = {
  * Asks "Keep editing", "Discard" or "Save" before the screen is left: by the header's button, by Android's back, or by
  * a `navigate` that would close it. Gives `leave`, which goes without asking, and does nothing once the screen is gone.
  *
- *     const leave = useLeaveGuard({ when: form.dirty, message: t('save_as_draft'), onSave: saveDraft });
+ *     const leave = useLeaveGuard({ when: form.hasInput, message: t('save_as_draft'), onSave: saveDraft });
  *     onCompleted: () => leave()                                  // back
  *     onCompleted: ({ id }) => leave(() => navigate('…', { id })) // somewhere else
  */
