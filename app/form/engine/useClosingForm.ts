@@ -5,7 +5,6 @@ import { useLeave } from '#/navigation/api/useLeave';
 export type AnyForm = {
   status: FormStatus;
   submitting: boolean;
-  dirty: () => boolean;
   hasInput: () => boolean;
   valid: () => boolean;
   submit: () => void;

@@ -39,10 +39,11 @@ function WeekPager() {
   // A new week begins on its own page. Who has turned to another one keeps it in view while the pages move up.
   const [turned, setTurned] = useState({ start, page: home });
   // Rounded: in another time zone the same week begins some hours earlier or later.
-  const passed = differenceInWeeks(start, turned.start, { roundingMethod: 'round' });
+  const passed = Math.max(0, differenceInWeeks(start, turned.start, { roundingMethod: 'round' }));
   const moved = turned.page - passed;
-  const first = turned.page < home && moved > 0 ? moved : home;
-  const index = passed > 0 ? Math.max(first, moved) : turned.page;
+  // The first page holds no shifts, only the way to earlier weeks.
+  const isGone = turned.page < home ? moved < 1 : moved < home;
+  const index = passed && isGone ? home : moved;
   const week = weeks[index]!;
   const show = (page: number) => setTurned({ start, page: Math.max(0, Math.min(page, count - 1)) });
   useFocusOn(week);
