@@ -30,7 +30,7 @@ async function open(as: PersonName, count: number) {
   const before = [AppAction.Walkthrough.MarkTimesheetItemSwipeButtonViewed()];
   await mount(<Nork__TimesheetsScreen />, { as, company, before });
   const states = () => sheets.map(({ id }) => company.db.Timesheet.get(id)?.state);
-  return { company, states };
+  return { company, sheets, states };
 }
 
 async function pressOfFirstRow(text: string) {
@@ -65,9 +65,9 @@ test('when no answer comes at all, the list shows what was approved all the same
 });
 
 test('what a colleague has handed in meanwhile still waits after approve all', async () => {
-  const { company, states } = await open('owner', 2);
+  const { company, sheets, states } = await open('owner', 2);
   await screen.findByText(approveAll);
-  const { id: _, ...sheet } = company.db.Timesheet.find({ state: 'SUBMITTED' })!;
+  const { id: _, ...sheet } = sheets[0]!;
   company.db.Timesheet.add({ ...sheet, totalDuration: 59 });
   await press(approveAll);
   await waitFor(() => expect(states()).toEqual(['APPROVED', 'APPROVED']));
@@ -80,10 +80,9 @@ test.each([
   ['while one of the rows is not as it was counted', false],
   ['that a colleague changes before a lost request is repeated', true],
 ])('approve all approves nothing %s', async (_, isLost) => {
-  const { company, states } = await open('owner', 2);
+  const { company, sheets, states } = await open('owner', 2);
   await screen.findByText(approveAll);
-  const [sheet] = company.db.Timesheet.list({ state: 'SUBMITTED' });
-  const change = () => company.db.Timesheet.update(sheet!, { totalDuration: 59 });
+  const change = () => company.db.Timesheet.update(sheets[0]!, { totalDuration: 59 });
   if (isLost) company.faults.add({ operation: 'ApproveTimesheetsMutation', kind: 'drop' });
   else change();
   await press(approveAll);
