@@ -103,11 +103,11 @@ test.each([
 
 test('a tick renders only the timer', async () => {
   const renderCard = jest.spyOn(ClockActions, 'useClockOutLabel');
-  await open({ punches: [9000, 60] });
-  await screen.findByText(/^00:2\d:\d\d ☕/);
+  await open({ punches: [9000, 1700] });
+  await screen.findByText(/^00:0\d:\d\d ☕/);
   await act(async () => {});
   renderCard.mockClear();
-  moveClock(31);
+  moveClock(2);
   await screen.findByText(/^-00:0\d:\d\d ☕/);
   expect(renderCard).not.toHaveBeenCalled();
 });

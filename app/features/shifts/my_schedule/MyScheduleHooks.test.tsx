@@ -57,7 +57,10 @@ test.each<[how: string, state: 'ASSIGNED' | 'CONFIRMED', isOnline: boolean]>([
   async (_how, state, isOnline) => {
     const ago = (hours: number) => new Date(+now - hours * 3_600_000).toISOString();
     const times = { startTime: ago(10), endTime: ago(6) };
-    const { company, db, shift } = clockedShift({ shift: times, punches: [36_000] });
+    const { company, db, shift, card } = clockedShift({ shift: times, punches: [36_000] });
+    // The sample company has hours of its own on a Saturday evening.
+    for (const other of db.TimeCard.list({ creatorId: card.creatorId }))
+      if (other.id !== card.id) db.TimeCard.remove(other);
     const { id: _, ...lunch } = shift;
     const evening = db.Shift.add({ ...lunch, state, startTime: ago(5), endTime: ago(0.1) });
     // The phone has last heard of the evening before it opened.
