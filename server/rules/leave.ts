@@ -63,7 +63,7 @@ const minutesOf = ({ days }: Pick<LeaveRequest, 'days'>): number =>
 export const daysOff = ({ days, timezone }: LeaveRequest) =>
   days.filter(({ minutes }) => minutes > 0).map(({ date, minutes }) => ({ start: date, timezone, minutes }));
 
-const isGranted = ({ state }: LeaveRequest) => state === 'APPROVED' || state === 'PROCESSED';
+export const isGranted = ({ state }: LeaveRequest) => state === 'APPROVED' || state === 'PROCESSED';
 
 /** From when on the assignee of a shift is awaited there: from its start, or from the end of their leave. */
 export const awaitedAt = ({ db }: WorkspaceContext, shift: Shift): string =>

@@ -2,6 +2,7 @@ import { addMinutes, dayStart, defineSample, isoTime, type New, type WorkspaceCo
 import type { Shift, TimeCard } from '#server/records';
 import { addPunches } from '#server/rules/addPunches';
 import { addSystemComment } from '#server/rules/comments';
+import { isGranted } from '#server/rules/leave';
 import { setSchedules } from '#server/rules/members';
 import { newTimeCard } from '#server/rules/newTimeCard';
 import { followClock } from '#server/rules/shiftClock';
@@ -114,10 +115,10 @@ type Planned = Pick<Shift, 'assigneeId' | 'endTime' | 'startTime'>;
 /** Whether somebody has leave on a day of their shift: then they don't work it. */
 const isAway = ({ db }: WorkspaceContext, { assigneeId, startTime, endTime }: Planned): boolean =>
   db.LeaveRequest.list({ employeeId: assigneeId ?? '' }).some(
-    ({ state, from, to, timezone }) =>
-      (state === 'APPROVED' || state === 'PROCESSED') &&
-      dayStart(from, timezone) < endTime &&
-      dayStart(to, timezone, 1) > startTime,
+    (leave) =>
+      isGranted(leave) &&
+      dayStart(leave.from, leave.timezone) < endTime &&
+      dayStart(leave.to, leave.timezone, 1) > startTime,
   );
 
 /** A shift of the past, with the punches of its day. Only long ones have a break. */
