@@ -1,4 +1,6 @@
+import { use, useEffect, useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
+import { SchedulerWeekContext } from '#/features/team_schedule/SchedulerWeekContext';
 import type { Shift } from '#/graphql/Fragments';
 import { t } from '#/i18n/I18n';
 import { navigate } from '#/navigation/api/navigate';
@@ -19,6 +21,12 @@ const size = { width: 20, height: 20, stroke: 'none' } as const;
 /** What a long press on a chip offers a manager. */
 export function ShiftMenu({ shift, anchor, onClose, onDetails, onDelete }: Props) {
   const can = PolicyHooks.useNorkShiftPolicy(shift);
+  // Over another week it would point at another shift.
+  const week = +use(SchedulerWeekContext.context).focusedWeek;
+  const [openedIn] = useState(week);
+  useEffect(() => {
+    if (week !== openedIn) onClose();
+  }, [week, openedIn, onClose]);
   return (
     <PopoverMenu anchor={anchor} onClose={onClose}>
       <PopoverMenu.Row>

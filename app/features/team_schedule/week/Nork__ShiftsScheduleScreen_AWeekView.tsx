@@ -115,13 +115,12 @@ const PublishDrafts = memo(function PublishDrafts({
 
 type Props = {
   week: Week;
-  isOver?: boolean;
   /** Nothing is on its way any more, whether it has arrived or failed. */
   onSettled?: () => void;
 };
 
 /** One page of the scheduler: a week of the selected schedule. */
-const AWeekView = memo(function AWeekView({ week, isOver = false, onSettled }: Props) {
+const AWeekView = memo(function AWeekView({ week, onSettled }: Props) {
   const data = useWeekData(week);
   const { loading } = data;
   const [pull, refreshing] = DeviceHooks.usePullToRefresh(data.refetch, loading);
@@ -132,8 +131,7 @@ const AWeekView = memo(function AWeekView({ week, isOver = false, onSettled }: P
   const showsSomething = data.shifts.length > 0 || data.schedulePhotos.length > 0;
   return (
     <WeekFrame week={week} loading={loading && !refreshing && showsSomething}>
-      {/* When the current week ends, the next one comes in view, and a shift's open menu would point into that. */}
-      <WeekContent key={Number(isOver)} week={week} data={data} pull={pull} refreshing={refreshing} />
+      <WeekContent week={week} data={data} pull={pull} refreshing={refreshing} />
       {!data.isPartial && <PublishDrafts week={week} shifts={data.shifts} />}
     </WeekFrame>
   );

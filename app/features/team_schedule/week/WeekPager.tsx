@@ -79,12 +79,7 @@ function WeekPager() {
     if (page === count - 1)
       return <Nork__ShiftsScheduleScreen_SwipeRightEnd key={+pageWeek} week={pageWeek} />;
     return (
-      <Nork__ShiftsScheduleScreen_AWeekView
-        key={+pageWeek}
-        week={pageWeek}
-        isOver={page < home}
-        onSettled={loadNeighbours}
-      />
+      <Nork__ShiftsScheduleScreen_AWeekView key={+pageWeek} week={pageWeek} onSettled={loadNeighbours} />
     );
   });
 

@@ -8,6 +8,7 @@ import { WeekMonth } from '#/core/time/WeekMonth';
 import { ShiftsNorkQuery } from '#/features/shifts/ShiftListOperations';
 import { ShiftLists } from '#/features/shifts/ShiftLists';
 import * as Cell from '#/features/team_schedule/grid/Nork__ShiftsScheduleScreen_ShiftCell';
+import { Nork__EnhancedScheduleTab } from '#/features/team_schedule/Nork__EnhancedScheduleTab';
 import { SchedulerWeekContext } from '#/features/team_schedule/SchedulerWeekContext';
 import { TeamShifts } from '#/features/team_schedule/TeamShifts';
 import { WeekVariables } from '#/features/team_schedule/WeekVariables';
@@ -387,10 +388,18 @@ test('the week in view stays on a phone that travels west, where all weeks begin
   jest.useRealTimers();
 });
 
-test("a shift's menu ends with its week", async () => {
+test.each([
+  ['when a new one begins', passWeek],
+  ['when the finger slides on after the long press', () => turnBy(1)],
+])("a shift's menu ends with its week, %s", async (_, leaveWeek) => {
   const { EndSchedulerWalkthrough, EndSchedulerAvailabilityWalkthrough } = AppAction.SchedulerWalkthrough;
   const { before, ...planned } = plan();
-  await mount(<TeamShifts type_="manager" />, {
+  const tab = (
+    <Nork__EnhancedScheduleTab>
+      <TeamShifts type_="manager" />
+    </Nork__EnhancedScheduleTab>
+  );
+  await mount(tab, {
     ...planned,
     before: [
       ...before,
@@ -405,7 +414,7 @@ test("a shift's menu ends with its week", async () => {
   await loaded();
   fireEvent(chip!, 'longPress');
   expect(screen.getByLabelText('Details')).toBeOnTheScreen();
-  passWeek();
+  await leaveWeek();
   expect(screen.queryByLabelText('Details', { includeHiddenElements: true })).toBeNull();
   jest.useRealTimers();
 });
