@@ -244,18 +244,33 @@ test.each([
   ['later is paid to its new end', ['07:00', '16:20'], ['08:00', '16:00'], 540],
   ['earlier is paid to its first end', ['07:00', '15:20'], ['06:00', '14:00'], 480],
 ])('a shift that is moved while it is worked %s', async (_, [comes, goes], [start, end], minutes) => {
-  async function pay(hasConnection: boolean) {
+  async function pay(hasConnection: boolean, movedAt = '07:30') {
     const { change, pass, send, sheets } = openMonday(toPlan);
-    pass(monday('07:00'));
-    if (hasConnection) await send(['CLOCK_IN', comes!]);
-    pass(monday('07:30'));
+    pass(monday('06:30'));
+    if (hasConnection) {
+      pass(monday('07:00'));
+      await send(['CLOCK_IN', comes!]);
+    }
+    pass(monday(movedAt));
     const times = { startTime: monday(start!), endTime: monday(end!) };
     await change('olga', 'updateShift', { shiftId: 'shift', ...times });
     if (!hasConnection) await send(['CLOCK_IN', comes!]);
     await send(['CLOCK_OUT', goes!], ['FINISH', '20:00']);
     return sheets();
   }
-  expect([await pay(true), await pay(false)]).toEqual([[minutes], [minutes]]);
+  // Without a connection they don't know it either when it was moved before they came.
+  const paid = [await pay(true), await pay(false), await pay(false, '06:40')];
+  expect(paid).toEqual([[minutes], [minutes], [minutes]]);
+});
+
+test('a shift is paid by the hours that its phone shows, also after a correction of the time zone', async () => {
+  const { ask, change, pass, send, sheet } = openMonday(toPlan);
+  pass(monday('05:00'));
+  await ask('emil', '{ shift(id: "shift") { timeCard { id } } }');
+  await change('olga', 'updateWorkspace', { workspaceId: 'cafe', timezone: 'Europe/London' }, 'id');
+  pass(monday('07:10'));
+  await send(['CLOCK_IN', '07:45'], ['CLOCK_OUT', '16:10'], ['FINISH', '16:11']);
+  expect(sheet()).toMatchObject({ from: monday('08:00'), to: monday('16:00') });
 });
 
 test.each([

@@ -41,8 +41,8 @@ export function mustBeOffWork(context: Context, next?: TimeCard): void {
 }
 
 /**
- * Somebody has come: what counts is the plan as it was then. Who clocked in offline to a shift that went to somebody
- * else or to another day meanwhile, or was deleted, worked without one.
+ * Somebody has come: what counts is the plan as they knew it then. Who clocked in offline to a shift that went to
+ * somebody else or to another day meanwhile, or was deleted, worked without one.
  */
 function come({ db }: Context, timeCard: TimeCard, { atTime }: NewPunch): void {
   const { shiftId, creatorId, planned, plans = [] } = timeCard;

@@ -36,8 +36,8 @@ export const isStarted = (context: WorkspaceContext, shift: Shift): boolean =>
   Boolean(cardOf(context, shift)?.startTime) ||
   ['ON_SHIFT', 'ON_BREAK', 'UNFINISHED', 'FINISHED', 'PROCESSED'].includes(shift.state);
 
-/** Gives the assignee a card to clock in with, which keeps the times that they see until they do. */
-function keepCard(context: WorkspaceContext, shift: Shift): TimeCard | undefined {
+/** Gives the assignee a card to clock in with, which keeps the times that their phone has been shown until they do. */
+function keepCard(context: WorkspaceContext, shift: Shift, isShown = false): TimeCard | undefined {
   const { db } = context;
   const { id: shiftId, assigneeId: creatorId, timezone, groupId, scheduleId, startTime, endTime } = shift;
   if (!creatorId) return undefined;
@@ -45,7 +45,9 @@ function keepCard(context: WorkspaceContext, shift: Shift): TimeCard | undefined
   const card = storedCard(context, shift) ?? newTimeCard(db, place);
   const { plans = [], planned } = card;
   const isSame = planned?.startTime === startTime && planned.endTime === endTime;
-  if (card.startTime || isSame) return db.TimeCard.update(card, place);
+  // After a correction of the time zone these are the hours that they have read.
+  const isKnown = isShown || card.timezone !== timezone;
+  if (card.startTime || isSame || (planned && !isKnown)) return db.TimeCard.update(card, place);
   const times = { startTime, endTime };
   return db.TimeCard.update(card, {
     ...place,
@@ -57,7 +59,7 @@ function keepCard(context: WorkspaceContext, shift: Shift): TimeCard | undefined
 /** The assignee of a shift that waits gets their card ahead of time: they may be offline when the shift opens. */
 export function cardShownWith(context: Context, shift: Shift): TimeCard | undefined {
   const isAhead = isWaiting(shift) && shift.assigneeId === context.me.id;
-  return isAhead ? keepCard(context, shift) : cardOf(context, shift);
+  return isAhead ? keepCard(context, shift, true) : cardOf(context, shift);
 }
 
 /** Oldest first. */
