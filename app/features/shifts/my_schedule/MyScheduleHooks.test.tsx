@@ -52,6 +52,7 @@ test.each<[how: string, state: 'ASSIGNED' | 'CONFIRMED', isOnline: boolean]>([
   ['', 'CONFIRMED', true],
   [', also if they have never confirmed the evening', 'ASSIGNED', true],
   [', also without a connection', 'CONFIRMED', false],
+  [', also without either', 'ASSIGNED', false],
 ])(
   'who works the week’s last evening on the lunch’s clock sees both shifts in the new week%s: the home goes by them',
   async (_how, state, isOnline) => {

@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { NextShiftsQuery, nextShiftsVariables } from '#/features/time_clock/NextShiftsOperations';
-import { CacheRecords } from '#/graphql/cache/CacheRecords';
+import { readAcceptedShifts } from '#/features/time_clock/NextShiftsOperations';
 import type { FullShift } from '#/graphql/fragments/shifts.generated';
 import { overtime } from '#/rules/overtime';
 import { nearestOpen } from '#/rules/stateByClock';
@@ -16,9 +15,7 @@ export function useIsDueElsewhere(shift?: FullShift): boolean {
   const { id } = CurrentUserHooks.useCurrentUser();
   const [isDue] = useState(() => {
     if (!shift || +shift.endTime > Date.now()) return false;
-    const next = CacheRecords.readQuery(cache, NextShiftsQuery, nextShiftsVariables(id));
-    const shifts = (next?.shifts.edges ?? []).flatMap((edge) => edge?.node ?? []);
-    const due = nearestOpen(shifts.filter(overtime.isUnworked), new Date());
+    const due = nearestOpen(readAcceptedShifts(cache, id).filter(overtime.isUnworked), new Date());
     return due !== undefined && due.jobSite?.id !== shift.jobSite?.id;
   });
   return isDue;

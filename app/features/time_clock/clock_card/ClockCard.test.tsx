@@ -97,6 +97,9 @@ test.each([
   const { company, db, shift } = clockedShift({ punches: [6 * 3600, 3600], shift: over });
   const next = db.Shift.find({ assigneeId: shift.assigneeId, state: 'READY' })!;
   db.Shift.update(next, { startTime: over.endTime, endTime: at(4) });
+  // Nobody can clock in to a shift that they haven't confirmed.
+  const { id: _id, ...model } = next;
+  db.Shift.add({ ...model, state: 'ASSIGNED', startTime: at(0) });
   await mount(<PageAfterHome id={shift.id} />, { as: 'employee', company });
   await screen.findByText('End Break');
   await press('End Break');

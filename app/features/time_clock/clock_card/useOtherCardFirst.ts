@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { FlashMessage } from '#/core/FlashMessage';
-import { NextShiftsQuery, nextShiftsVariables } from '#/features/time_clock/NextShiftsOperations';
+import { readAcceptedShifts } from '#/features/time_clock/NextShiftsOperations';
 import { openTimeCardsVariables, TimeCardsQuery } from '#/features/time_clock/TimeCardsOperations';
 import { CacheRecords } from '#/graphql/cache/CacheRecords';
 import { type FullShift, Shift } from '#/graphql/fragments/shifts.generated';
@@ -36,8 +36,7 @@ export function useOtherCardFirst() {
 
   return ({ timeCard, shift }: { timeCard?: FullTimeCard; shift?: FullShift } = {}): boolean => {
     const open = CacheRecords.readQuery(cache, TimeCardsQuery, openTimeCardsVariables(userId));
-    const next = CacheRecords.readQuery(cache, NextShiftsQuery, nextShiftsVariables(userId));
-    const shifts = (next?.shifts.edges ?? []).flatMap((edge) => edge?.node ?? []);
+    const shifts = readAcceptedShifts(cache, userId);
     const cards = [
       ...(open?.timeCards.edges ?? []).flatMap((edge) => edge?.node ?? []),
       ...shifts.flatMap((each) => each.timeCard ?? []),
