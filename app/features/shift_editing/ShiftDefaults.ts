@@ -1,4 +1,4 @@
-import { constructFrom, isSameDay, startOfDay, startOfHour } from 'date-fns';
+import { constructFrom, isSameDay, startOfHour } from 'date-fns';
 import { AppAction } from '#/core/store/AppAction';
 import { AppStore } from '#/core/store/AppStore';
 import { AppStoreSetup } from '#/core/store/AppStoreSetup';
@@ -13,14 +13,15 @@ export type Offsets = readonly [start: number, end: number];
 const minute = 60_000;
 const minutesPerDay = 1440;
 
-/** Counted by the clock, so that "10 pm to 6 am" holds in the night in which it changes. */
-function later(date: Date, minutes: number): Date {
-  const moved = constructFrom(date, date);
-  moved.setHours(date.getHours(), date.getMinutes() + minutes);
+/** Counted by the clock, so that "10 pm to 6 am" holds in the night in which it changes, also where it skips midnight. */
+function atOffset(day: Date, minutes: number): Date {
+  const moved = constructFrom(day, day);
+  moved.setHours(0, minutes, 0, 0);
   return moved;
 }
 
-const atOffset = (day: Date, minutes: number) => later(startOfDay(day), minutes);
+const later = (date: Date, minutes: number) =>
+  atOffset(date, date.getHours() * 60 + date.getMinutes() + minutes);
 
 const overnight = ([start, end]: Offsets): Offsets => [start, endAfter(start, end)];
 
