@@ -1,3 +1,4 @@
+import { startOfDay } from 'date-fns';
 import { type ExecutionResult, execute, type GraphQLSchema } from 'graphql';
 import type { Row, TimeCard, User, Workspace } from '#server/records';
 import { demandsOf, rightsOf } from '#server/rights';
@@ -12,6 +13,7 @@ import { openOutbox, type Send } from './outbox';
 import type { MadeFile, Rules } from './rules';
 import type { Sample } from './sample';
 import { createSchema } from './schema';
+import { isoTime } from './times';
 
 export interface Request {
   query: string;
@@ -34,6 +36,7 @@ export class Company {
   readonly schema: GraphQLSchema;
   private readonly fieldRules = new Map<string, FieldRule>();
   private keptUpAt = 0;
+  private caughtUpAt: string;
 
   constructor(
     private readonly rules: Rules[],
@@ -42,6 +45,7 @@ export class Company {
     filesFolder?: string,
   ) {
     this.store = new Store(clock);
+    this.caughtUpAt = this.store.now();
     this.db = openDatabase(this.store);
     this.files = new Files(this.db, this.store, filesFolder);
     this.send = openOutbox(this.db, this.files);
@@ -162,12 +166,20 @@ export class Company {
       for (const sample of this.samples) sample.create(this.base());
     });
     this.keptUpAt = 0;
+    this.caughtUpAt = this.store.now();
     this.store.onChange();
   }
 
   /** Adds what happened since the last run. */
   catchUp(since: string): void {
     for (const sample of this.samples) this.store.allOrNothing(() => sample.catchUp?.(this.base(), since));
+    this.keptUpAt = 0;
+    this.caughtUpAt = this.store.now();
+  }
+
+  /** The same on each new day, for a server that runs on overnight. */
+  catchUpDaily(): void {
+    if (this.caughtUpAt < isoTime(startOfDay(this.clock.now()))) this.catchUp(this.caughtUpAt);
   }
 
   /** Every query and mutation comes through here, whatever its way in. */

@@ -134,6 +134,16 @@ test('people stay signed in and keep what they did over a restart', async () => 
   expect(await graphql('{ whoami { id } }', authorization)).toMatchObject({ data: { whoami: null } });
 });
 
+test('on a new day the page with the phone finds a company that has gone on', async () => {
+  const catchUp = jest.spyOn(server.company, 'catchUp');
+  await send('/');
+  expect(catchUp).not.toHaveBeenCalled();
+  server.company.clock.advance(24 * 60);
+  await send('/');
+  await send('/');
+  expect(catchUp).toHaveBeenCalledTimes(1);
+});
+
 test('a file goes to storage with its signed form only, and is served from there', async () => {
   const { authorization } = await signIn('emil@example.com');
   const { data } = await graphql(

@@ -97,6 +97,8 @@ export function createHttpServer(company: Company, { folders, bundler }: HttpOpt
     if (path.startsWith(placesPath)) {
       return json(answerPlaces(url) ?? { status: 'INVALID_REQUEST' });
     }
+    // Before the phone on this page asks for anything.
+    if (path === '/') company.catchUpDaily();
     return (await serveFolders(folders, path)) ?? json({ error: 'There is nothing at this address.' }, 404);
   }
 
