@@ -113,7 +113,7 @@ test('each record that push messages name has a page and a menu of its own, and 
   const { db } = company;
   const assigneeId = db.User.find({ name: 'Emma Castillo' })?.id;
   const shifts = db.Shift.list({ assigneeId, state: 'CONFIRMED' }, 3);
-  const days = ['Monday, 15 June 2026', 'Tuesday, 16 June 2026', 'Wednesday, 17 June 2026'] as const;
+  const days = ['Friday, 12 June 2026', 'Saturday, 13 June 2026', 'Sunday, 14 June 2026'] as const;
   const push = (index: number) =>
     happen('push', {
       title: 'A shift has changed',

@@ -24,7 +24,7 @@ const day = 24 * hour;
 
 /** What is said in the kitchen, again and again: by whom, and how many minutes after the line before. */
 const kitchenTalk: [by: PersonName | string, after: number, text: string][] = [
-  ['Dmitri Volkov', 55, 'Morning all. Fish delivery is here, cod looks great today.'],
+  ['Dmitri Volkov', 55, 'Hi all. Fish delivery is here, cod looks great today.'],
   ['Isaac Boateng', 9, 'On my way, bus is late. Ten minutes.'],
   ['Dmitri Volkov', 3, 'No rush, I started the stock.'],
   ['Nina Kowalski', 10, 'Do we still have fennel?'],
@@ -37,9 +37,9 @@ const kitchenTalk: [by: PersonName | string, after: number, text: string][] = [
   ['Isaac Boateng', 6, 'Here you go.'],
   ['Dmitri Volkov', 95, 'We are 86 on the chowder.'],
   ['Marcus Reed', 2, 'Thanks, telling the floor.'],
-  ['Nina Kowalski', 64, 'Last table is on dessert.'],
+  ['Nina Kowalski', 64, 'Table 9 is on dessert.'],
   ['Felix Grant', 22, 'Grill is clean, hood filters are soaking.'],
-  ['Dmitri Volkov', 18, 'Great service tonight. See you tomorrow!'],
+  ['Dmitri Volkov', 18, 'Great service, everybody. See you tomorrow!'],
 ];
 
 function joinOlder(context: WorkspaceContext, channel: ChatChannel, userId: string, role?: 'ADMIN') {

@@ -16,7 +16,7 @@ export const requestSample = defineSample({
     const coming = db.Shift.list(
       ({ state, startTime, scheduleId }) =>
         state === 'CONFIRMED' && scheduleId === harbour && startTime > addMinutes(now(), 24 * 60),
-    );
+    ).sort((one, other) => one.startTime.localeCompare(other.startTime));
     const shiftsOf = (id: string) => coming.filter(({ assigneeId }) => assigneeId === id);
     const own = shiftsOf(employee);
     const others = coming.filter(({ assigneeId }) => assigneeId && assigneeId !== employee);

@@ -1,11 +1,20 @@
-import { addMinutes, dayStart, defineSample, isoTime, type New, type WorkspaceContext } from '#server/core';
+import { addDays } from 'date-fns';
+import {
+  addMinutes,
+  dayStart,
+  defineSample,
+  isoTime,
+  type New,
+  type WorkspaceContext,
+  zoned,
+} from '#server/core';
 import type { Shift, TimeCard } from '#server/records';
 import { addPunches } from '#server/rules/addPunches';
 import { addSystemComment } from '#server/rules/comments';
 import { isGranted } from '#server/rules/leave';
 import { setSchedules } from '#server/rules/members';
 import { newTimeCard } from '#server/rules/newTimeCard';
-import { followClock } from '#server/rules/shiftClock';
+import { followClock, isWaiting } from '#server/rules/shiftClock';
 import { startSeries } from '#server/rules/shiftSeries';
 import { settle } from '#server/rules/timesheets';
 import { pictureKey } from './files';
@@ -38,9 +47,6 @@ const plans: { [schedule in ScheduleName]?: Hours[] } = {
   ],
   Bakehouse: [[4, 12]],
 };
-
-/** Whose day is told by hand below. */
-const busyToday: PersonName[] = ['employee', 'inTwoWorkspaces', 'withDeadPhoto', 'contractor'];
 
 function newShift(context: WorkspaceContext, schedule: ScheduleName, fields: Partial<Shift>): New<Shift> {
   const { db, workspace } = context;
@@ -108,7 +114,15 @@ function newCard(context: WorkspaceContext, shift: Shift): TimeCard {
 }
 
 const cardOf = (context: WorkspaceContext, shift: Shift): TimeCard =>
-  context.db.TimeCard.find({ shiftId: shift.id }) ?? newCard(context, shift);
+  context.db.TimeCard.find({ shiftId: shift.id, creatorId: shift.assigneeId ?? '' }) ??
+  newCard(context, shift);
+
+/** Hours of a day, `offset` days from today. */
+function timesOn({ now }: WorkspaceContext, offset: number, [start, end]: Hours, timezone: string) {
+  const date = addDays(zoned(now(), timezone), offset);
+  const at = (hours: number) => isoTime(date.setHours(hours, 0, 0, 0));
+  return { startTime: at(start), endTime: at(end) };
+}
 
 type Planned = Pick<Shift, 'assigneeId' | 'endTime' | 'startTime'>;
 
@@ -121,12 +135,28 @@ const isAway = ({ db }: WorkspaceContext, { assigneeId, startTime, endTime }: Pl
       dayStart(leave.to, leave.timezone, 1) > startTime,
   );
 
-/** A shift of the past, with the punches of its day. Only long ones have a break. */
-function work(context: WorkspaceContext, shift: Shift, late: number): void {
+/** What somebody has to do, first things first: in all their companies, but for what they have turned down. */
+const shiftsOf = ({ company }: WorkspaceContext, assigneeId: string | null): Shift[] =>
+  company.db.Shift.list({ assigneeId })
+    .filter(({ state }) => state !== 'REJECTED')
+    .sort((one, other) => one.startTime.localeCompare(other.startTime));
+
+/** Nobody is in two places at once: at a shift, at work without one, or away. */
+function isFree(context: WorkspaceContext, planned: Planned): boolean {
+  const { assigneeId, startTime: start, endTime: end } = planned;
+  const isThen = ({ startTime, endTime }: Pick<TimeCard, 'endTime' | 'startTime'>) =>
+    startTime !== null && startTime < end && (endTime ?? context.now()) > start;
+  const cards = context.company.db.TimeCard.list({ creatorId: assigneeId ?? '' });
+  return ![...shiftsOf(context, assigneeId), ...cards].some(isThen) && !isAway(context, planned);
+}
+
+/** Lets somebody work a shift up to now, from where they are on it. Only long ones have a break. */
+function work(context: WorkspaceContext, shift: Shift, late = -2): void {
   const { startTime, endTime, breakDuration } = shift;
+  const card = cardOf(context, shift);
   const middle = addMinutes(startTime, 4 * hour);
   const hasBreak = breakDuration > 0 && addMinutes(middle, hour) < endTime;
-  punch(context, cardOf(context, shift), [
+  const punches: Punch[] = [
     [addMinutes(startTime, late), 'CLOCK_IN'],
     ...(hasBreak
       ? ([
@@ -136,44 +166,37 @@ function work(context: WorkspaceContext, shift: Shift, late: number): void {
       : []),
     [endTime, 'CLOCK_OUT'],
     [addMinutes(endTime, 1), 'FINISH'],
-  ]);
+  ];
+  const next = { READY: 0, CLOCKED_IN: -2, CLOCKED_OUT: -3, FINISHED: punches.length }[card.state];
+  const made = punches.slice(next).filter(([time]) => endTime <= context.now() || time <= context.now());
+  punch(context, card, made);
 }
 
-/** The regular shifts of one day; `offset` counts from today. */
+/** The regular shifts of one day, around all others; `offset` counts from today. */
 function planDay(context: WorkspaceContext, offset: number): void {
   const { db, workspace, now } = context;
   const date = Math.floor(Date.parse(dayStart(now(), workspace.timezone, offset)) / 86_400_000);
-  const busy = offset === 0 ? busyToday.map((name) => person(db, name).id) : [];
   for (const [schedule, plan] of Object.entries(plans) as [ScheduleName, Hours[]][]) {
     const home = db.Schedule.find({ name: schedule });
     if (!home) continue;
-    const midnight = dayStart(now(), home.timezone || workspace.timezone, offset);
+    const timezone = home.timezone || workspace.timezone;
     for (const [index, { userId: assigneeId }] of db.ScheduleUser.list({ scheduleId: home.id }).entries()) {
       const isInOffice = db.RolesUser.list({ userId: assigneeId }).some(({ roleId }) =>
         ['OWNER', 'PAYROLL_ADMIN'].includes(db.Role.get(roleId)?.code ?? ''),
       );
-      // Five days in seven, and only one schedule a day.
-      if ((date + index * 3) % 7 > 4 || busy.includes(assigneeId) || isInOffice) continue;
-      const [start, end] = plan[(date + index) % plan.length] ?? [9, 17];
+      // Five days in seven, and nothing else on that day or in the night after it.
+      const isOff = (date + index * 3) % 7 > 4 || isInOffice;
+      if (isOff || !isFree(context, { assigneeId, ...timesOn(context, offset, [0, 30], timezone) })) continue;
+      const hours = plan[(date + index) % plan.length] ?? [9, 17];
+      const { startTime, endTime } = timesOn(context, offset, hours, timezone);
       const fields = newShift(context, schedule, { assigneeId });
-      const startTime = addMinutes(midnight, start * hour);
-      const endTime = addMinutes(midnight, end * hour);
-      const isTaken = db.Shift.find(
-        (other) => other.assigneeId === assigneeId && other.startTime < endTime && other.endTime > startTime,
-      );
-      if (isTaken || isAway(context, { assigneeId, startTime, endTime })) continue;
       const isPast = endTime <= now();
       // The week after next is still being planned.
       const isDraft = offset > publishedAhead;
       const shift = db.Shift.add({ ...fields, startTime, endTime, state: isDraft ? 'DRAFT' : 'CONFIRMED' });
-      if (!isPast) {
-        followClock(context, shift);
-        if (startTime < now())
-          punch(context, cardOf(context, shift), [[addMinutes(startTime, -2), 'CLOCK_IN']]);
-        continue;
-      }
-      if ((date + index) % 11 === 0) db.Shift.update(shift, { state: 'ABSENT' });
-      else work(context, shift, index % 5 === 0 ? 12 : -2);
+      if (startTime >= now()) followClock(context, shift);
+      else if (isPast && (date + index) % 11 === 0) db.Shift.update(shift, { state: 'ABSENT' });
+      else work(context, shift, isPast && index % 5 === 0 ? 12 : -2);
     }
   }
 }
@@ -184,20 +207,29 @@ function around({ now }: WorkspaceContext, minutes: number): string {
   return isoTime(Math.floor(Date.parse(now()) / quarter) * quarter + minutes * 60_000);
 }
 
+/** Some hours around now, until somebody's next shift at most. */
+function timesNear(context: WorkspaceContext, assigneeId: string, start: number, hours: number) {
+  const next = shiftsOf(context, assigneeId).find(({ startTime }) => startTime > context.now());
+  const end = around(context, start + hours * hour);
+  return {
+    startTime: around(context, start),
+    endTime: next && next.startTime < end ? next.startTime : end,
+  };
+}
+
 /** What always happens today: somebody to clock in, somebody late, somebody at work, somebody on a break. */
 function planToday(context: WorkspaceContext): void {
   const { db, now } = context;
-  const at = (minutes: number) => around(context, minutes);
   const add = (name: PersonName, start: number, hours: number, fields: Partial<Shift> = {}) => {
     const assigneeId = person(db, name).id;
-    const times = { startTime: at(start), endTime: at(start + hours * hour) };
-    if (isAway(context, { assigneeId, ...times })) return undefined;
+    const times = timesNear(context, assigneeId, start, hours);
+    if (!isFree(context, { assigneeId, ...times })) return undefined;
     const shift = newShift(context, 'Harbour Street', { assigneeId, ...fields });
     return followClock(context, db.Shift.add({ ...shift, ...times }));
   };
 
   const next = add('employee', 30, 8, {
-    note: 'Table 12 has a birthday at seven. The cake is in the cold room.',
+    note: 'Table 12 has a birthday. The cake is in the cold room.',
   });
   // Without it, each later start of the day would plan the rest again.
   if (!next) return;
@@ -224,23 +256,14 @@ function planToday(context: WorkspaceContext): void {
 function addOddCases(context: WorkspaceContext): void {
   const { db, now, workspace } = context;
   const harbour = 'Harbour Street';
-  const times = (offset: number, [start, end]: Hours) => ({
-    startTime: addMinutes(dayStart(now(), workspace.timezone, offset), start * hour),
-    endTime: addMinutes(dayStart(now(), workspace.timezone, offset), end * hour),
-  });
-  const add = (offset: number, hours: Hours, fields: Partial<Shift>) =>
-    db.Shift.add({ ...newShift(context, harbour, fields), ...times(offset, hours) });
+  const add = (offset: number, hours: Hours, fields: Partial<Shift>) => {
+    const times = timesOn(context, offset, hours, workspace.timezone);
+    return db.Shift.add({ ...newShift(context, harbour, fields), ...times });
+  };
   const employee = person(db, 'employee').id;
   const group = (name: string) => db.Group.find({ name })?.id ?? null;
 
   // What the employee can answer, take and hand on.
-  const free = (offset: number) => {
-    const { startTime, endTime } = times(offset, [0, 24]);
-    for (const shift of db.Shift.list({ assigneeId: employee, state: 'CONFIRMED' })) {
-      if (shift.startTime >= startTime && shift.startTime < endTime) db.Shift.remove(shift);
-    }
-  };
-  for (const offset of [1, 2, 3]) free(offset);
   add(1, [10, 18], { assigneeId: employee, state: 'ASSIGNED', note: 'Please confirm by tonight.' });
   add(2, [17, 25], { assigneeId: employee, endType: 'CLOSE', color: 'purple' });
   add(3, [9, 14], { assigneeId: employee, endType: 'BUSINESS_DECLINE', breakDuration: 0 });
@@ -256,19 +279,17 @@ function addOddCases(context: WorkspaceContext): void {
       endTime: around(context, (start + hours) * hour),
     };
     const isIdle = ({ userId }: { userId: string }) =>
-      userId !== employee &&
-      !isAway(context, { assigneeId: userId, ...hourly }) &&
-      !db.Shift.list({ assigneeId: userId }).some(
-        (other) => other.startTime < hourly.endTime && other.endTime > hourly.startTime,
-      );
+      userId !== employee && isFree(context, { assigneeId: userId, ...hourly });
     const assigneeId = fields.state === 'OPENING' ? null : (crew.findLast(isIdle)?.userId ?? null);
     return db.Shift.add({ ...newShift(context, harbour, { assigneeId, ...fields }), ...hourly });
   };
+  // Somebody has forgotten to clock out.
+  const forgotten = addNear(-15, 7, {});
+  punch(context, newCard(context, forgotten), [[forgotten.startTime, 'CLOCK_IN']]);
   addNear(2, 5, { state: 'OPENING', groupId: group('Server') });
   addNear(3, 5, { state: 'ASSIGNED' });
-  addNear(2, 6, { state: 'REJECTED' });
   addNear(4, 3, { state: 'DRAFT' });
-  addNear(-15, 7, { state: 'UNFINISHED' });
+  addNear(2, 6, { state: 'REJECTED' });
   addNear(-9, 6, { state: 'ABSENT' });
   const processed = addNear(-7, 5, { breakDuration: 0 });
   work(context, processed, 0);
@@ -283,7 +304,7 @@ function addOddCases(context: WorkspaceContext): void {
   add(3, [12, 15], { assigneeId: felix, state: 'DRAFT' });
 
   const client = db.Client.add({ name: 'Harbour Yacht Club' });
-  const party = add(5, [16, 23], { assigneeId: employee, clientId: client.id, groupId: group('Bartender') });
+  const party = add(4, [16, 23], { assigneeId: employee, clientId: client.id, groupId: group('Bartender') });
   db.Comment.add({
     commentableType: 'CLIENT',
     commentableId: client.id,
@@ -339,9 +360,9 @@ export const shiftSample = defineSample({
   create(base) {
     const [restaurants, bakery] = sampleContexts(base) as [WorkspaceContext, WorkspaceContext];
     planToday(restaurants);
+    addOddCases(restaurants);
     for (let offset = -daysBack; offset <= daysAhead; offset += 1) planDay(restaurants, offset);
     for (let offset = 0; offset <= 6; offset += 1) planDay(bakery, offset);
-    addOddCases(restaurants);
     approveOld(restaurants);
     // Last, as she works no shifts: colleagues are only seen by those who share a schedule with them.
     const { db } = restaurants;
@@ -351,41 +372,38 @@ export const shiftSample = defineSample({
   catchUp(base, since) {
     const [restaurants] = sampleContexts(base) as [WorkspaceContext, WorkspaceContext];
     const { db, now } = restaurants;
-    // Everybody but a few came to work, also where nobody here published the plan.
-    const planned = ['CONFIRMED', 'DRAFT', 'LATE', 'READY'];
-    const missed = db.Shift.list(
-      ({ state, endTime, assigneeId }) => Boolean(assigneeId) && endTime <= now() && planned.includes(state),
-    );
-    for (const [index, shift] of missed.entries())
-      if (index % 11 > 0 && !isAway(restaurants, shift)) work(restaurants, shift, -2);
-    approveOld(restaurants);
-    // The next days have been published by now, but for what is being planned right now.
+    const employee = person(db, 'employee').id;
+    const soon = addMinutes(now(), hour);
+    // By now people have confirmed, and the next days are published, but for what is being planned right now.
     const ripe = db.Shift.list(
       ({ state, createdAt, startTime, assigneeId }) =>
-        state === 'DRAFT' &&
         assigneeId !== null &&
-        createdAt < addMinutes(now(), -2 * day) &&
-        startTime < addMinutes(now(), publishedAhead * day),
+        (state === 'DRAFT' || state === 'ASSIGNED') &&
+        (startTime < soon ||
+          (createdAt < addMinutes(now(), -2 * day) && startTime < addMinutes(now(), publishedAhead * day))),
     );
-    for (const shift of ripe) followClock(restaurants, db.Shift.update(shift, { state: 'CONFIRMED' }));
-
-    const assigneeId = person(db, 'employee').id;
+    for (const shift of ripe) db.Shift.update(shift, { state: 'CONFIRMED' });
+    // Everybody but a few came to work, and all went home. The employee waits for whoever tries it.
+    const isAtWork = ({ state }: Shift) => state === 'ON_SHIFT' || state === 'ON_BREAK';
+    // Absent by the clock of a server that ran on.
+    const isMissed = ({ state, endTime }: Shift) => state === 'ABSENT' && endTime > since;
     const begun = db.Shift.list(
       (shift) =>
+        (isAtWork(shift) || isWaiting(shift) || isMissed(shift)) &&
         shift.startTime <= now() &&
-        planned.includes(shift.state) &&
-        shift.state !== 'DRAFT' &&
-        shift.assigneeId !== assigneeId,
+        (shift.endTime <= now() || shift.assigneeId !== employee),
     );
-    for (const [index, shift] of begun.entries()) {
-      if (index % 6 > 0 && !isAway(restaurants, shift))
-        punch(restaurants, cardOf(restaurants, shift), [[addMinutes(shift.startTime, -2), 'CLOCK_IN']]);
-    }
-    const soon = addMinutes(now(), hour);
-    const isBusy = db.Shift.list({ assigneeId }).some(
-      ({ state, startTime, endTime }) => state !== 'REJECTED' && startTime < soon && endTime > now(),
+    for (const [index, shift] of begun.entries())
+      if (isAtWork(shift) || (index % 11 > 0 && !isAway(restaurants, shift))) work(restaurants, shift);
+    approveOld(restaurants);
+
+    // Her shift is always about to start, also where it had begun without her.
+    const [own, next] = shiftsOf(restaurants, employee).filter(
+      ({ startTime, endTime }) => startTime < soon && endTime > now(),
     );
-    if (!isBusy) planToday(restaurants);
+    if (!own) planToday(restaurants);
+    else if (!next && isWaiting(own) && own.startTime <= now())
+      db.Shift.update(own, timesNear(restaurants, employee, 30, 8));
     const days = Math.ceil((Date.parse(now()) - Date.parse(since)) / (day * 60_000));
     const first = Math.max(daysAhead - days + 1, -daysBack);
     for (let offset = first; offset <= daysAhead; offset += 1) planDay(restaurants, offset);
