@@ -216,7 +216,7 @@ test('a message that comes while the inbox is read again outlasts the older answ
   const events: string[] = [];
   app.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => events.push(String(payload))));
   const emma = await openChannel(phone, 'employee', 'Front of House');
-  await expect(emma.said('Beautiful! Doors open at five.')).toBeVisible();
+  await expect(emma.said('Beautiful! Thanks to all of you.')).toBeVisible();
 
   const workspaceId = sampleWorkspace(company.db, 'restaurants').id;
   const channelId = company.in(workspaceId).db.ChatChannel.find({ displayName: 'Everyone' })!.id;

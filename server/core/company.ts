@@ -1,4 +1,3 @@
-import { startOfDay } from 'date-fns';
 import { type ExecutionResult, execute, type GraphQLSchema } from 'graphql';
 import type { Row, TimeCard, User, Workspace } from '#server/records';
 import { demandsOf, rightsOf } from '#server/rights';
@@ -13,7 +12,7 @@ import { openOutbox, type Send } from './outbox';
 import type { MadeFile, Rules } from './rules';
 import type { Sample } from './sample';
 import { createSchema } from './schema';
-import { isoTime } from './times';
+import { addMinutes } from './times';
 
 export interface Request {
   query: string;
@@ -177,9 +176,9 @@ export class Company {
     this.caughtUpAt = this.store.now();
   }
 
-  /** The same on each new day, for a server that runs on overnight. */
-  catchUpDaily(): void {
-    if (this.caughtUpAt < isoTime(startOfDay(this.clock.now()))) this.catchUp(this.caughtUpAt);
+  /** The same for a server that runs on, once some hours have passed. */
+  catchUpLater(): void {
+    if (this.caughtUpAt < addMinutes(this.store.now(), -6 * 60)) this.catchUp(this.caughtUpAt);
   }
 
   /** Every query and mutation comes through here, whatever its way in. */

@@ -4,7 +4,7 @@ import type { BaseContext } from './context';
 export interface Sample {
   /** Called once for a fresh company, domain after domain in the order of `sample/index.ts`. */
   create(context: BaseContext): void;
-  /** Called at a later start, or when the page opens on a later day: adds what happened since the last time, up to now. */
+  /** Called at a later start, or when the page opens hours later: adds what happened since the last time, up to now. */
   catchUp?(context: BaseContext, since: string): void;
 }
 

@@ -37,9 +37,9 @@ const kitchenTalk: [by: PersonName | string, after: number, text: string][] = [
   ['Isaac Boateng', 6, 'Here you go.'],
   ['Dmitri Volkov', 95, 'We are 86 on the chowder.'],
   ['Marcus Reed', 2, 'Thanks, telling the floor.'],
-  ['Nina Kowalski', 64, 'Table 9 is on dessert.'],
+  ['Nina Kowalski', 64, 'Table 9 loves the new sauce.'],
   ['Felix Grant', 22, 'Grill is clean, hood filters are soaking.'],
-  ['Dmitri Volkov', 18, 'Great service, everybody. See you tomorrow!'],
+  ['Dmitri Volkov', 18, 'Great work, everybody!'],
 ];
 
 function joinOlder(context: WorkspaceContext, channel: ChatChannel, userId: string, role?: 'ADMIN') {
@@ -153,7 +153,7 @@ export const chatSample = defineSample({
       'Camila Ortiz',
       'withDeadPhoto',
     ]);
-    say(floor, 'shiftPlanner', 5 * hour, 'Tonight’s special, please learn it before service:');
+    say(floor, 'shiftPlanner', 5 * hour, 'The new special, please learn it before service:');
     const picture = (name: string) => ({
       id: newId(),
       type: 'PHOTO' as const,
@@ -194,7 +194,7 @@ export const chatSample = defineSample({
       attachments: [picture('terrace'), picture('dish')],
       at: ago(50),
     });
-    say(floor, 'manager', 35, 'Beautiful! Doors open at five.');
+    say(floor, 'manager', 35, 'Beautiful! Thanks to all of you.');
     lookAt(context, floor, who('employee'), 2);
     lookAt(context, floor, who('shiftPlanner'), 0);
 

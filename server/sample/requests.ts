@@ -2,6 +2,7 @@ import { addMinutes, defineSample } from '#server/core';
 import type { Shift } from '#server/records';
 import type { ShiftTrade } from '#server/rules/shiftTrades';
 import { person } from './people';
+import { isFree } from './shifts';
 import { sampleWorkspace } from './workspaces';
 
 type State = ShiftTrade['state'];
@@ -9,7 +10,8 @@ type State = ShiftTrade['state'];
 /** Offers, swaps and claims in all their states. */
 export const requestSample = defineSample({
   create({ db: all, company, now }) {
-    const { db } = company.in(sampleWorkspace(all, 'restaurants').id);
+    const restaurants = company.in(sampleWorkspace(all, 'restaurants').id);
+    const { db } = restaurants;
     const manager = person(db, 'manager').id;
     const employee = person(db, 'employee').id;
     const harbour = db.Schedule.find({ name: 'Harbour Street' })?.id ?? '';
@@ -19,7 +21,10 @@ export const requestSample = defineSample({
     ).sort((one, other) => one.startTime.localeCompare(other.startTime));
     const shiftsOf = (id: string) => coming.filter(({ assigneeId }) => assigneeId === id);
     const own = shiftsOf(employee);
-    const others = coming.filter(({ assigneeId }) => assigneeId && assigneeId !== employee);
+    // The employee can take each of them over.
+    const others = coming.filter(
+      (shift) => shift.assigneeId && isFree(restaurants, { ...shift, assigneeId: employee }),
+    );
     const colleagues = [...new Set(others.flatMap(({ assigneeId }) => assigneeId ?? []))];
     const approverOf = (state: State) => (state === 'APPROVED' || state === 'REJECTED' ? manager : null);
     let age = 0;

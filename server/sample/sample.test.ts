@@ -23,7 +23,7 @@ test.each(['00:17', '08:17', '16:17', '22:17'])(
         company.clock.advance(60);
         company.keepUp();
       }
-      company.catchUpDaily();
+      company.catchUpLater();
     };
     const startAgain = (days: number) => {
       const since = company.store.now();

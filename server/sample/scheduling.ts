@@ -10,7 +10,7 @@ const events: [inDays: number, type: CalendarEvent['eventType'], note: string | 
   [0, 'NOTE', 'Wine delivery between two and four'],
   [2, 'PUBLIC_HOLIDAY', 'Founders’ Day'],
   [2, 'NOTE', 'Brunch menu all day'],
-  [6, 'CLOSED_BUSINESS', 'Closed for the floors to dry'],
+  [6, 'CLOSED_BUSINESS', 'Closed to guests: training for everybody'],
   [9, 'NOTE', 'Not decided yet', true],
 ];
 

@@ -14,7 +14,7 @@ import { addSystemComment } from '#server/rules/comments';
 import { isGranted } from '#server/rules/leave';
 import { setSchedules } from '#server/rules/members';
 import { newTimeCard } from '#server/rules/newTimeCard';
-import { followClock, isWaiting } from '#server/rules/shiftClock';
+import { followClock, isWaiting, punchesOf, removeShift } from '#server/rules/shiftClock';
 import { startSeries } from '#server/rules/shiftSeries';
 import { settle } from '#server/rules/timesheets';
 import { pictureKey } from './files';
@@ -28,6 +28,7 @@ const day = 24 * hour;
 const daysBack = 8;
 const daysAhead = 13;
 const publishedAhead = 9;
+const bakeryAhead = 6;
 
 type Hours = [start: number, end: number];
 /** The hours of the day into which the staff of a schedule is divided, in turn. */
@@ -142,7 +143,7 @@ const shiftsOf = ({ company }: WorkspaceContext, assigneeId: string | null): Shi
     .sort((one, other) => one.startTime.localeCompare(other.startTime));
 
 /** Nobody is in two places at once: at a shift, at work without one, or away. */
-function isFree(context: WorkspaceContext, planned: Planned): boolean {
+export function isFree(context: WorkspaceContext, planned: Planned): boolean {
   const { assigneeId, startTime: start, endTime: end } = planned;
   const isThen = ({ startTime, endTime }: Pick<TimeCard, 'endTime' | 'startTime'>) =>
     startTime !== null && startTime < end && (endTime ?? context.now()) > start;
@@ -154,7 +155,8 @@ function isFree(context: WorkspaceContext, planned: Planned): boolean {
 function work(context: WorkspaceContext, shift: Shift, late = -2): void {
   const { startTime, endTime, breakDuration } = shift;
   const card = cardOf(context, shift);
-  const middle = addMinutes(startTime, 4 * hour);
+  const isOnBreak = card.state === 'CLOCKED_OUT';
+  const middle = (isOnBreak && punchesOf(context, card.id).at(-1)?.atTime) || addMinutes(startTime, 4 * hour);
   const hasBreak = breakDuration > 0 && addMinutes(middle, hour) < endTime;
   const punches: Punch[] = [
     [addMinutes(startTime, late), 'CLOCK_IN'],
@@ -325,7 +327,11 @@ function addOddCases(context: WorkspaceContext): void {
     const scheduleId = db.Schedule.find({ name: harbour })?.id ?? null;
     const { id: _id, ...card } = newCard(context, { ...weekly, assigneeId: person(db, name).id });
     db.TimeCard.remove(_id);
-    punch(context, db.TimeCard.add({ ...card, shiftId: null, scheduleId, note }), punches);
+    punch(
+      context,
+      db.TimeCard.add({ ...card, shiftId: null, scheduleId, note, createdAt: punches[0]?.[0] }),
+      punches,
+    );
   };
   const before = (minutes: number) => addMinutes(now(), -minutes);
   unplanned('shiftPlanner', 'Opened for the plumber', [
@@ -338,6 +344,33 @@ function addOddCases(context: WorkspaceContext): void {
     [before(20), 'CLOCK_OUT'],
     [before(19), 'FINISH'],
   ]);
+}
+
+/** What people have done by themselves since the last time. */
+function goOn(context: WorkspaceContext, since: string): void {
+  const { db, now } = context;
+  const employee = person(db, 'employee').id;
+  // They have confirmed, and the next days are published, but for what is being planned right now.
+  const isRipe = ({ createdAt, startTime }: Shift, age: number, ahead: number) =>
+    createdAt < addMinutes(now(), -age) && startTime < addMinutes(now(), ahead);
+  const ripe = db.Shift.list(
+    (shift) =>
+      shift.assigneeId !== null &&
+      (shift.state === 'DRAFT' || shift.state === 'ASSIGNED') &&
+      (isRipe(shift, 6 * hour, 3 * hour) || isRipe(shift, 2 * day, publishedAhead * day)),
+  );
+  for (const shift of ripe) db.Shift.update(shift, { state: 'CONFIRMED' });
+  // All but a few came to work, and everybody went home. The employee waits for whoever tries it.
+  const begun = db.Shift.list(
+    ({ startTime, endTime, assigneeId }) =>
+      startTime <= now() && endTime > since && (endTime <= now() || assigneeId !== employee),
+  );
+  for (const [index, shift] of begun.entries()) {
+    const hasCome = ['ON_SHIFT', 'ON_BREAK', 'UNFINISHED'].includes(shift.state);
+    // A server that ran on takes those for absent for whom nobody clocked in.
+    const isAwaited = isWaiting(shift) || shift.state === 'ABSENT';
+    if (hasCome || (isAwaited && index % 11 > 0 && !isAway(context, shift))) work(context, shift);
+  }
 }
 
 /** Payroll is through with everything but the last days. */
@@ -362,7 +395,7 @@ export const shiftSample = defineSample({
     planToday(restaurants);
     addOddCases(restaurants);
     for (let offset = -daysBack; offset <= daysAhead; offset += 1) planDay(restaurants, offset);
-    for (let offset = 0; offset <= 6; offset += 1) planDay(bakery, offset);
+    for (let offset = 0; offset <= bakeryAhead; offset += 1) planDay(bakery, offset);
     approveOld(restaurants);
     // Last, as she works no shifts: colleagues are only seen by those who share a schedule with them.
     const { db } = restaurants;
@@ -370,42 +403,30 @@ export const shiftSample = defineSample({
     if (harbour) setSchedules(db, person(db, 'payroll').id, [harbour.id]);
   },
   catchUp(base, since) {
-    const [restaurants] = sampleContexts(base) as [WorkspaceContext, WorkspaceContext];
+    const contexts = sampleContexts(base);
+    for (const context of contexts) goOn(context, since);
+    const [restaurants, bakery] = contexts as [WorkspaceContext, WorkspaceContext];
     const { db, now } = restaurants;
-    const employee = person(db, 'employee').id;
-    const soon = addMinutes(now(), hour);
-    // By now people have confirmed, and the next days are published, but for what is being planned right now.
-    const ripe = db.Shift.list(
-      ({ state, createdAt, startTime, assigneeId }) =>
-        assigneeId !== null &&
-        (state === 'DRAFT' || state === 'ASSIGNED') &&
-        (startTime < soon ||
-          (createdAt < addMinutes(now(), -2 * day) && startTime < addMinutes(now(), publishedAhead * day))),
-    );
-    for (const shift of ripe) db.Shift.update(shift, { state: 'CONFIRMED' });
-    // Everybody but a few came to work, and all went home. The employee waits for whoever tries it.
-    const isAtWork = ({ state }: Shift) => state === 'ON_SHIFT' || state === 'ON_BREAK';
-    // Absent by the clock of a server that ran on.
-    const isMissed = ({ state, endTime }: Shift) => state === 'ABSENT' && endTime > since;
-    const begun = db.Shift.list(
-      (shift) =>
-        (isAtWork(shift) || isWaiting(shift) || isMissed(shift)) &&
-        shift.startTime <= now() &&
-        (shift.endTime <= now() || shift.assigneeId !== employee),
-    );
-    for (const [index, shift] of begun.entries())
-      if (isAtWork(shift) || (index % 11 > 0 && !isAway(restaurants, shift))) work(restaurants, shift);
     approveOld(restaurants);
 
-    // Her shift is always about to start, also where it had begun without her.
-    const [own, next] = shiftsOf(restaurants, employee).filter(
+    // The employee's shift is always about to start, also where one had begun without her or was to start later.
+    const employee = person(db, 'employee').id;
+    const soon = around(restaurants, 3 * hour);
+    const near = shiftsOf(restaurants, employee).filter(
       ({ startTime, endTime }) => startTime < soon && endTime > now(),
     );
+    const own = near.pop();
     if (!own) planToday(restaurants);
-    else if (!next && isWaiting(own) && own.startTime <= now())
-      db.Shift.update(own, timesNear(restaurants, employee, 30, 8));
+    else if ([...near, own].every(isWaiting)) {
+      for (const missed of near) removeShift(restaurants, missed);
+      const isNext = own.startTime > now() && own.startTime < addMinutes(now(), hour);
+      const endTime = [own.endTime, soon].sort().at(-1)!;
+      if (!isNext) db.Shift.update(own, { startTime: around(restaurants, 30), endTime });
+    }
     const days = Math.ceil((Date.parse(now()) - Date.parse(since)) / (day * 60_000));
-    const first = Math.max(daysAhead - days + 1, -daysBack);
-    for (let offset = first; offset <= daysAhead; offset += 1) planDay(restaurants, offset);
+    for (let offset = Math.max(daysAhead - days + 1, -daysBack); offset <= daysAhead; offset += 1)
+      planDay(restaurants, offset);
+    for (let offset = Math.max(bakeryAhead - days + 1, 0); offset <= bakeryAhead; offset += 1)
+      planDay(bakery, offset);
   },
 });

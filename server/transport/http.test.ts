@@ -134,11 +134,11 @@ test('people stay signed in and keep what they did over a restart', async () => 
   expect(await graphql('{ whoami { id } }', authorization)).toMatchObject({ data: { whoami: null } });
 });
 
-test('on a new day the page with the phone finds a company that has gone on', async () => {
+test('hours later the page with the phone finds a company that has gone on', async () => {
   const catchUp = jest.spyOn(server.company, 'catchUp');
   await send('/');
   expect(catchUp).not.toHaveBeenCalled();
-  server.company.clock.advance(24 * 60);
+  server.company.clock.advance(8 * 60);
   await send('/');
   await send('/');
   expect(catchUp).toHaveBeenCalledTimes(1);

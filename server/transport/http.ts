@@ -98,7 +98,7 @@ export function createHttpServer(company: Company, { folders, bundler }: HttpOpt
       return json(answerPlaces(url) ?? { status: 'INVALID_REQUEST' });
     }
     // Before the phone on this page asks for anything.
-    if (path === '/') company.catchUpDaily();
+    if (path === '/') company.catchUpLater();
     return (await serveFolders(folders, path)) ?? json({ error: 'There is nothing at this address.' }, 404);
   }
 

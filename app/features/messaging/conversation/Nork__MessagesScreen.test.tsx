@@ -230,8 +230,8 @@ test('typing renders no message, and a new one only itself', async () => {
 });
 
 test.each([
-  ['employee', 'Beautiful! Doors open at five.', ['Tap to copy']],
-  ['manager', 'Beautiful! Doors open at five.', ['Seen by', 'Tap to copy', 'Delete message']],
+  ['employee', 'Beautiful! Thanks to all of you.', ['Tap to copy']],
+  ['manager', 'Beautiful! Thanks to all of you.', ['Seen by', 'Tap to copy', 'Delete message']],
   ['manager', 'This message was removed', []],
 ] as const)('the menu for the %s on "%s"', async (as, text, items) => {
   await open(as, 'Front of House');
@@ -268,7 +268,7 @@ test('a channel is marked as read on leaving, but not from under another screen'
   const { db, channelMember } = await open('employee', 'Front of House');
   const member = () => db.ChannelMember.get(channelMember.id)!;
   const { chatMessagesCount } = channelMember.chatChannel;
-  await screen.findByText('Beautiful! Doors open at five.');
+  await screen.findByText('Beautiful! Thanks to all of you.');
   expect(member().lastViewedMessagesCount).toBe(chatMessagesCount - 2);
 
   act(() => navigate('VIDEO_SCREEN', { uri: '' }));

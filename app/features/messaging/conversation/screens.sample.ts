@@ -40,7 +40,7 @@ const card = (uri: string) => [
 
 export const screens: SampleScreen[] = [
   row('employee', 'Front of House', 'pictures'),
-  row('manager', 'Front of House', 'menu', [{ longPress: 'Beautiful! Doors open at five.' }]),
+  row('manager', 'Front of House', 'menu', [{ longPress: 'Beautiful! Thanks to all of you.' }]),
   row('employee', 'Everyone', 'writing', [{ type: 'It was mine!', into: 'messages_screen.new_message' }]),
   row('employee', 'Everyone', 'reactions', [{ longPress: '👍 2' }]),
   row('employee', 'Announcements', 'read only'),
