@@ -66,9 +66,9 @@ test('a tapped notification opens its page once, after the question that is open
   await phone.press('More options');
   await phone.press('Delete Shift');
   await phone.pushMessage('notification_opened', message(second?.id));
-  expect(await phone.texts()).not.toContain('Tuesday, 16 June 2026');
+  expect(await phone.texts()).not.toContain('Saturday, 13 June 2026');
   await phone.answer('Delete');
-  await phone.waitFor('Tuesday, 16 June 2026');
+  await phone.waitFor('Saturday, 13 June 2026');
   await expect.poll(() => db.Shift.list({ id: first?.id })).toEqual([]);
 
   // Android hands it over once more when the application comes back from the list of recent ones.
@@ -77,7 +77,7 @@ test('a tapped notification opens its page once, after the question that is open
   await phone.start();
   await phone.waitFor('Good morning, Helen!');
   await phone.settle();
-  expect(await phone.texts()).not.toContain('Tuesday, 16 June 2026');
+  expect(await phone.texts()).not.toContain('Saturday, 13 June 2026');
 });
 
 const firstFields = [
