@@ -324,14 +324,10 @@ function addOddCases(context: WorkspaceContext): void {
 
   // Work without a shift: one that is over, and one too short for a timesheet.
   const unplanned = (name: PersonName, note: string, punches: Punch[]) => {
-    const scheduleId = db.Schedule.find({ name: harbour })?.id ?? null;
-    const { id: _id, ...card } = newCard(context, { ...weekly, assigneeId: person(db, name).id });
-    db.TimeCard.remove(_id);
-    punch(
-      context,
-      db.TimeCard.add({ ...card, shiftId: null, scheduleId, note, createdAt: punches[0]?.[0] }),
-      punches,
-    );
+    const { timezone, groupId, scheduleId } = weekly;
+    const place = { shiftId: null, timezone, groupId, scheduleId, creatorId: person(db, name).id };
+    const card = newTimeCard(db, place, note);
+    punch(context, db.TimeCard.update(card, { createdAt: punches[0]![0] }), punches);
   };
   const before = (minutes: number) => addMinutes(now(), -minutes);
   unplanned('shiftPlanner', 'Opened for the plumber', [
@@ -346,18 +342,21 @@ function addOddCases(context: WorkspaceContext): void {
   ]);
 }
 
+const isOlder = ({ now }: WorkspaceContext, { createdAt }: Shift, minutes: number): boolean =>
+  createdAt < addMinutes(now(), -minutes);
+
 /** What people have done by themselves since the last time. */
 function goOn(context: WorkspaceContext, since: string): void {
   const { db, now } = context;
   const employee = person(db, 'employee').id;
   // They have confirmed, and the next days are published, but for what is being planned right now.
-  const isRipe = ({ createdAt, startTime }: Shift, age: number, ahead: number) =>
-    createdAt < addMinutes(now(), -age) && startTime < addMinutes(now(), ahead);
+  const isRipe = (shift: Shift, age: number, ahead: number) =>
+    isOlder(context, shift, age) && shift.startTime < addMinutes(now(), ahead);
   const ripe = db.Shift.list(
     (shift) =>
       shift.assigneeId !== null &&
       (shift.state === 'DRAFT' || shift.state === 'ASSIGNED') &&
-      (isRipe(shift, 6 * hour, 3 * hour) || isRipe(shift, 2 * day, publishedAhead * day)),
+      (isRipe(shift, 6 * hour, 12 * hour) || isRipe(shift, 2 * day, publishedAhead * day)),
   );
   for (const shift of ripe) db.Shift.update(shift, { state: 'CONFIRMED' });
   // All but a few came to work, and everybody went home. The employee waits for whoever tries it.
@@ -417,10 +416,11 @@ export const shiftSample = defineSample({
     );
     const own = near.pop();
     if (!own) planToday(restaurants);
-    else if ([...near, own].every(isWaiting)) {
+    // What somebody has just planned for her stays as it is.
+    else if ([...near, own].every((shift) => isWaiting(shift) && isOlder(restaurants, shift, 6 * hour))) {
       for (const missed of near) removeShift(restaurants, missed);
       const isNext = own.startTime > now() && own.startTime < addMinutes(now(), hour);
-      const endTime = [own.endTime, soon].sort().at(-1)!;
+      const { endTime } = own.startTime > now() ? own : timesNear(restaurants, employee, 30, 8);
       if (!isNext) db.Shift.update(own, { startTime: around(restaurants, 30), endTime });
     }
     const days = Math.ceil((Date.parse(now()) - Date.parse(since)) / (day * 60_000));
