@@ -1,7 +1,8 @@
+import { relative } from 'node:path';
 import { plugin as writeTypes } from '@graphql-codegen/typescript-operations';
 import { Kind, print, visit } from 'graphql';
 
-const moduleOf = (path) => path.replace(/\.ts$/, '').replace(/^.*?\bapp\//, '#/');
+const moduleOf = (path) => `#/${relative('app', path).replaceAll('\\', '/').replace(/\.ts$/, '')}`;
 
 /**
  * Writes, for each operation and fragment of a file, the type of its record and the document itself, both under
