@@ -1,9 +1,10 @@
 // Runs before `npm start` and `npm test`, also on a machine where nothing is installed yet: it needs nothing but
 // Node.js itself, and is written so that an old version can read it and say what is wrong.
-var needed = 20;
-var version = parseInt(process.versions.node, 10);
-if (version < needed) {
-  console.error('Norvik needs Node.js ' + needed + ' or newer; this is ' + process.versions.node + '.');
+var version = process.versions.node.split('.').map(Number);
+// Some tools `require` modules, which Node.js can do from 22.12 on, and from 20.19 on in version 20.
+var isOld = version[0] < 22 ? version[0] !== 20 || version[1] < 19 : version[0] === 22 && version[1] < 12;
+if (isOld) {
+  console.error('Norvik needs Node.js 20.19+ or 22.12+; this is ' + process.versions.node + '.');
   process.exit(1);
 }
 
