@@ -1,5 +1,7 @@
 // Where the sample company lies, on every machine. In UTC a mixed-up day would pass unseen. `TEST_ZONE` takes another.
 process.env.TZ = process.env.TEST_ZONE || 'America/New_York';
+// Many containers say "production", and React's production build can't be tested.
+process.env.NODE_ENV = 'test';
 
 module.exports = {
   preset: 'jest-expo/android',

@@ -35,7 +35,8 @@ if (missing.length > 0) {
   console.log('Installing what the application needs' + (isNew ? ' (a few minutes the first time)…' : '…'));
   var result = childProcess.spawnSync(
     'npm',
-    [isNew ? 'ci' : 'install', '--no-audit', '--no-fund', '--loglevel=error'],
+    // Also where NODE_ENV says "production", as in many containers.
+    [isNew ? 'ci' : 'install', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'],
     { cwd: root, encoding: 'utf8', shell: process.platform === 'win32', maxBuffer: 100000000 },
   );
   if (result.status !== 0) {
