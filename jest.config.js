@@ -12,7 +12,7 @@ module.exports = {
   setupFilesAfterEnv: ['./scripts/jest/patience.ts'],
   testTimeout: 60_000,
   testMatch: ['<rootDir>/{app,server,scripts}/**/*.test.{ts,tsx}'],
-  modulePathIgnorePatterns: ['<rootDir>/{dist,android,scratch}/'],
+  modulePathIgnorePatterns: ['<rootDir>/(dist|android|scratch)/'],
   moduleNameMapper: {
     '^#/(.*)$': '<rootDir>/app/$1',
     '^#server/(.*)$': '<rootDir>/server/$1',
