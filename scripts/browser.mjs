@@ -1,7 +1,8 @@
-// Finds a Chromium: a setting, the usual names on PATH, or Debian's package where we may install it.
+// Finds a Chromium: a setting, the usual names on PATH, or one that is installed for the tests.
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { chromium } from '@playwright/test';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'msedge'];
 const fixed = [
@@ -22,20 +23,36 @@ function lookForBrowser() {
       } catch {}
     }
   }
-  return fixed.find((path) => existsSync(path));
+  return fixed.find((path) => existsSync(path)) ?? playwrightsOwn();
 }
 
-export function findBrowser({ install = false } = {}) {
-  const found = lookForBrowser();
-  if (found) return found;
-  if (install && process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0) {
-    console.log('Installing Chromium for the tests in a real browser…');
-    const quiet = { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
+function playwrightsOwn() {
+  const path = chromium.executablePath();
+  // On a bare Linux it may lack a library.
+  const runs =
+    existsSync(path) && (process.platform !== 'linux' || spawnSync(path, ['--version']).status === 0);
+  return runs ? path : undefined;
+}
+
+/** Debian's package where we may install it, else the one that Playwright brings for most systems. */
+function installBrowser() {
+  console.log('Installing Chromium for the tests in a real browser…');
+  const quiet = { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
+  const hasApt = process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0;
+  if (hasApt) {
     spawnSync('apt-get', ['update'], quiet);
     spawnSync('apt-get', ['install', '-y', 'chromium'], quiet);
     const installed = lookForBrowser();
     if (installed) return installed;
   }
+  const options = hasApt ? '--no-shell --with-deps' : '--no-shell';
+  spawnSync(`npx playwright install ${options} chromium`, { ...quiet, shell: true });
+  return lookForBrowser();
+}
+
+export function findBrowser({ install = false } = {}) {
+  const found = lookForBrowser() ?? (install ? installBrowser() : undefined);
+  if (found) return found;
   console.error(
     'No Chromium or Chrome was found: install one, or set CHROMIUM_PATH to its program file, and run this again.',
   );
