@@ -13,12 +13,19 @@ export const moduleList = join(parts, 'modules.txt');
 
 /** The compiler refuses what the phone's engine can't run, such as some regular expressions. */
 function compileForEngine(): void {
-  const systems: Partial<Record<NodeJS.Platform, string>> = {
-    linux: 'linux64-bin',
-    darwin: 'osx-bin',
-    win32: 'win64-bin',
+  const systems: Partial<Record<string, string>> = {
+    'linux x64': 'linux64-bin',
+    'darwin x64': 'osx-bin',
+    'darwin arm64': 'osx-bin',
+    'win32 x64': 'win64-bin',
   };
-  const compiler = join(root, 'node_modules/hermes-compiler/hermesc', systems[process.platform]!, 'hermesc');
+  const system = systems[`${process.platform} ${process.arch}`];
+  if (!system) {
+    // So it is on Linux with ARM. The rest is checked all the same.
+    console.log(`Not compiled: there is no compiler for ${process.platform} ${process.arch}.`);
+    return;
+  }
+  const compiler = join(root, 'node_modules/hermes-compiler/hermesc', system, 'hermesc');
   const { status, stderr } = spawnSync(compiler, [
     '-emit-binary',
     '-w',
