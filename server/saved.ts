@@ -9,7 +9,9 @@ const saveAfter = 200;
 
 interface Saved {
   version: number;
-  savedAt: string;
+  caughtUpAt?: string;
+  /** Of an older one, in place of `caughtUpAt`. */
+  savedAt?: string;
   records: Record<string, Row[]>;
 }
 
@@ -25,7 +27,7 @@ export class SavedData {
     this.file = join(folder, 'company.json');
   }
 
-  /** Gives the time of the last change, or nothing when there is nothing to go on with. */
+  /** Gives the time until which the company has gone on, or nothing when there is nothing to go on with. */
   load(): string | undefined {
     let text: string;
     try {
@@ -37,7 +39,7 @@ export class SavedData {
       const saved: Saved = JSON.parse(text);
       if (saved.version !== version) throw new Error('It is of an older version.');
       this.company.store.load(saved.records);
-      return saved.savedAt;
+      return saved.caughtUpAt ?? saved.savedAt;
     } catch (error) {
       renameSync(this.file, `${this.file}.old`);
       console.warn(
@@ -57,8 +59,8 @@ export class SavedData {
   save(): void {
     clearTimeout(this.timer);
     this.timer = undefined;
-    const { store } = this.company;
-    const saved: Saved = { version, savedAt: store.now(), records: store.save() };
+    const { store, caughtUpAt } = this.company;
+    const saved: Saved = { version, caughtUpAt, records: store.save() };
     mkdirSync(this.folder, { recursive: true });
     // First beside it, so that a crash never leaves half a file.
     writeFileSync(`${this.file}.new`, JSON.stringify(saved));

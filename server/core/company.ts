@@ -35,7 +35,8 @@ export class Company {
   readonly schema: GraphQLSchema;
   private readonly fieldRules = new Map<string, FieldRule>();
   private keptUpAt = 0;
-  private caughtUpAt: string;
+  /** Until when the sample company has gone on. */
+  caughtUpAt: string;
 
   constructor(
     private readonly rules: Rules[],

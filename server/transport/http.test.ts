@@ -5,6 +5,7 @@ import { type AddressInfo, connect, createServer } from 'node:net';
 import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import WebSocket from 'ws';
+import { Company } from '#server/core/company';
 import { startServer } from '#server/start';
 import { createHttpServer } from './http';
 
@@ -142,6 +143,15 @@ test('hours later the page with the phone finds a company that has gone on', asy
   await send('/');
   await send('/');
   expect(catchUp).toHaveBeenCalledTimes(1);
+});
+
+test('a new start also tells what the last server has left out while it ran on', async () => {
+  const { caughtUpAt, clock } = server.company;
+  clock.advance(8 * 60);
+  await server.stop();
+  const catchUp = jest.spyOn(Company.prototype, 'catchUp');
+  await start();
+  expect(catchUp).toHaveBeenCalledWith(caughtUpAt);
 });
 
 test('a file goes to storage with its signed form only, and is served from there', async () => {
