@@ -1,7 +1,7 @@
 import { type BaseContext, dayStart, defineSample } from '#server/core';
 import type { ChecklistAssignment } from '#server/rules/checklists';
 import { person } from './people';
-import { sampleWorkspace } from './workspaces';
+import { sampleSchedule, sampleWorkspace } from './workspaces';
 
 type Item =
   string | { name: string; description?: string; done?: boolean; parts?: [done: boolean, name: string][] };
@@ -52,7 +52,7 @@ function addLists({ db: all, company, now }: BaseContext): void {
     const today = dayStart(now(), workspace.timezone);
     db.ChecklistAssignment.add({ checklistId, assignableId, collaborationMode, date: today });
   };
-  const schedule = db.Schedule.find({ name: 'Harbour Street' });
+  const schedule = sampleSchedule(db, 'Harbour Street');
   assign('Opening', schedule?.id, 'COLLABORATIVE', [
     { name: 'Switch on the lights and the music', done: true },
     {

@@ -19,7 +19,7 @@ import { startSeries } from '#server/rules/shiftSeries';
 import { settle } from '#server/rules/timesheets';
 import { pictureKey } from './files';
 import { type PersonName, person } from './people';
-import { type ScheduleName, sampleWorkspace } from './workspaces';
+import { type ScheduleName, sampleSchedule, sampleWorkspace } from './workspaces';
 
 const hour = 60;
 const day = 24 * hour;
@@ -49,9 +49,13 @@ const plans: { [schedule in ScheduleName]?: Hours[] } = {
   Bakehouse: [[4, 12]],
 };
 
+/** The usual schedule takes the place of one that somebody has deleted. */
+const scheduleOf = ({ db }: WorkspaceContext, name: ScheduleName) =>
+  sampleSchedule(db, name) ?? db.Schedule.find({ default: true });
+
 function newShift(context: WorkspaceContext, schedule: ScheduleName, fields: Partial<Shift>): New<Shift> {
   const { db, workspace } = context;
-  const home = db.Schedule.find({ name: schedule });
+  const home = scheduleOf(context, schedule);
   const owner = db.RolesUser.find({ roleId: db.Role.find({ code: 'OWNER' })?.id ?? '' });
   const { assigneeId = null } = fields;
   return {
@@ -136,10 +140,10 @@ const isAway = ({ db }: WorkspaceContext, { assigneeId, startTime, endTime }: Pl
       dayStart(leave.to, leave.timezone, 1) > startTime,
   );
 
-/** What somebody has to do, first things first: in all their companies, but for what they have turned down. */
+/** What somebody has to do, first things first: in all their companies, but for what they have turned down or done. */
 const shiftsOf = ({ company }: WorkspaceContext, assigneeId: string | null): Shift[] =>
   company.db.Shift.list({ assigneeId })
-    .filter(({ state }) => state !== 'REJECTED')
+    .filter(({ state }) => state !== 'REJECTED' && state !== 'FINISHED')
     .sort((one, other) => one.startTime.localeCompare(other.startTime));
 
 /** Nobody is in two places at once: at a shift, at work without one, or away. */
@@ -179,7 +183,7 @@ function planDay(context: WorkspaceContext, offset: number): void {
   const { db, workspace, now } = context;
   const date = Math.floor(Date.parse(dayStart(now(), workspace.timezone, offset)) / 86_400_000);
   for (const [schedule, plan] of Object.entries(plans) as [ScheduleName, Hours[]][]) {
-    const home = db.Schedule.find({ name: schedule });
+    const home = sampleSchedule(db, schedule);
     if (!home) continue;
     const timezone = home.timezone || workspace.timezone;
     for (const [index, { userId: assigneeId }] of db.ScheduleUser.list({ scheduleId: home.id }).entries()) {
@@ -245,7 +249,7 @@ function planToday(context: WorkspaceContext): void {
       pictureKey('nina'),
     );
   const resting = add('contractor', -255, 8, {
-    scheduleId: db.Schedule.find({ name: 'Market Hall' })?.id ?? '',
+    scheduleId: scheduleOf(context, 'Market Hall')?.id ?? '',
   });
   if (resting)
     punch(context, cardOf(context, resting), [

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { addMinutes, type Database, defineSample } from '#server/core';
-import type { Workspace } from '#server/records';
+import type { Schedule, Workspace } from '#server/records';
 import { seedGroups } from '#server/rules/groups';
 import { newJoinCode } from '#server/rules/joining';
 import { addRoles, defaultWorkspaceSettings } from '#server/rules/workspaceDefaults';
@@ -28,6 +28,11 @@ export function sampleWorkspace(db: Database, name: WorkspaceName): Workspace {
   if (!found) throw new Error(`The sample company has no ${names[name]}.`);
   return found;
 }
+
+/** One of its schedules, whatever somebody calls it by now. */
+export const sampleSchedule = (db: Database, name: ScheduleName): Schedule | undefined =>
+  // In a company that an older version has saved, schedules have other ids.
+  db.Schedule.get(sampleId(`schedule ${name}`)) ?? db.Schedule.find({ name });
 
 interface SampleSite {
   name: string;
@@ -173,6 +178,7 @@ export const workspaceSample = defineSample({
     ];
     for (const [name, site, timezone] of schedules) {
       const { id } = restaurants.Schedule.add({
+        id: sampleId(`schedule ${name}`),
         name,
         default: name === 'Harbour Street',
         defaultJobSiteId: (site && siteIds.get(site)) || null,
@@ -215,6 +221,7 @@ export const workspaceSample = defineSample({
       },
     });
     const { id: bakehouse } = bakery.Schedule.add({
+      id: sampleId('schedule Bakehouse'),
       name: 'Bakehouse',
       default: true,
       defaultJobSiteId: null,
