@@ -2,10 +2,12 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { ConfirmShiftMutation } from '#/features/shifts/MyShiftsOperations.generated';
 import { MyScheduleHooks } from '#/features/shifts/my_schedule/MyScheduleHooks';
 import { GraphqlClientSetup } from '#/graphql/GraphqlClientSetup';
 import { clockedShift } from '#/testing/clockedShift';
 import { mount } from '#/testing/mount';
+import { person } from '#server/sample/people';
 
 const now = new Date();
 let show: (next: { visit: number; days: number }) => void;
@@ -77,3 +79,20 @@ test.each<[how: string, state: 'ASSIGNED' | 'CONFIRMED', isOnline: boolean]>([
     expect(screen.getByText(evening.id)).toBeOnTheScreen();
   },
 );
+
+test('whoever confirms a shift just before the signal goes still has the next ones', async () => {
+  const { company } = await mount(<Weeks />, { as: 'employee' });
+  const { client, cache } = GraphqlClientSetup;
+  const cached = () => cache.getEntries().map(({ entry }) => entry.name);
+  await waitFor(() => expect(cached()).toContain('NextShiftsQuery'));
+  for (const operation of ['MyShiftsQuery', 'NextShiftsQuery'])
+    company.faults.add({ operation, kind: 'drop', times: 100 });
+
+  const assigneeId = person(company.db, 'employee').id;
+  const { id: shiftId } = company.db.Shift.find({ assigneeId, state: 'ASSIGNED' })!;
+  await act(() => client.mutate({ mutation: ConfirmShiftMutation, variables: { input: { shiftId } } }));
+  act(openNextWeek);
+  const isNextWeek = (time: string) => time > addDays(now, 8).toISOString();
+  const next = company.db.Shift.find((each) => each.assigneeId === assigneeId && isNextWeek(each.startTime))!;
+  expect(await screen.findByText(next.id)).toBeOnTheScreen();
+});
