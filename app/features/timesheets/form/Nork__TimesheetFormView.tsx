@@ -1,4 +1,4 @@
-import { differenceInMinutes } from 'date-fns';
+import { differenceInMinutes, startOfMinute } from 'date-fns';
 import { StyleSheet } from 'react-native';
 import { Duration } from '#/core/time/Duration';
 import { DetailsRows } from '#/features/approvals/DetailsRows';
@@ -43,7 +43,8 @@ function Total({ input: { from, to_, breaks } }: { input: TimesheetInput }) {
 function withTimes(input: TimesheetInput, change: Partial<Pick<TimesheetInput, 'date' | 'from' | 'to_'>>) {
   const next = { ...input, ...change };
   if ((['date', 'from', 'to_'] as const).every((field) => +next[field] === +input[field])) return input;
-  const period = { from: next.from, to: next.to_ };
+  // A clocked time has seconds that nobody sees: from 8:10 to a corrected 10:10 is two hours.
+  const period = { from: startOfMinute(next.from), to: startOfMinute(next.to_) };
   const { from, to } = change.date ? PeriodRules.onDay(period, change.date) : PeriodRules.settle(period);
   return { ...next, from, to_: to };
 }

@@ -66,9 +66,9 @@ test.each<[string, string, string, string, Partial<Timesheet>?]>([
   expect(stored()).toMatchObject([fields]);
 });
 
-test('times are edited on the clock of the timesheet, and an early end is one of the next day', async () => {
+test('times are edited on the clock of the timesheet, to the minute, and an early end is one of the next day', async () => {
   const { stored } = await openEdit({
-    from: '2024-03-08T00:00:00.000Z',
+    from: '2024-03-08T00:00:41.000Z',
     to: '2024-03-08T08:00:00.000Z',
     timezone: 'Asia/Tokyo',
   });
