@@ -37,14 +37,18 @@ test('a forgotten clock-in that comes late counts to the company’s limit, and 
   expect(sheets()).toEqual([540]);
 });
 
-test('who forgot to clock out is paid until they clocked in elsewhere, also if their phone only says so later', async () => {
-  const { addCard, nextMorning, punch, send, sheets } = openMonday();
-  await send(['CLOCK_IN', '07:00']);
-  const other = addCard();
-  nextMorning();
-  await punch(other, ['CLOCK_IN', '14:00'], ['CLOCK_OUT', '17:00'], ['FINISH', '17:01']);
-  expect(sheets()).toEqual([420, 180]);
-});
+test.each(['first', 'last'])(
+  'who forgot to clock out is paid until they clocked in elsewhere, if the phone of the forgotten shift speaks %s',
+  async (order) => {
+    const { addCard, nextMorning, punch, send, sheets } = openMonday();
+    if (order === 'first') await send(['CLOCK_IN', '07:00']);
+    const other = addCard();
+    nextMorning();
+    await punch(other, ['CLOCK_IN', '14:00'], ['CLOCK_OUT', '17:00'], ['FINISH', '17:01']);
+    if (order === 'last') await send(['CLOCK_IN', '07:00']);
+    expect(sheets().sort()).toEqual([180, 420]);
+  },
+);
 
 test('who forgot to clock out and missed the next shift isn’t paid for that, however soon the company finishes shifts', async () => {
   const { addShift, db, pass, send, sheets } = openMonday({ autoClockOutAfterShiftEndTimeDuration: 30 });

@@ -35,7 +35,11 @@ function stopClock(context: WorkspaceContext, timeCard: TimeCard, time: string):
   const clock = clockOf(context, timeCard);
   const wasClockedIn = timeCard.state === 'CLOCKED_IN';
   const last = Date.parse(clock.punches.at(-1)?.atTime ?? time);
-  const guessed = wasClockedIn ? overtime.guessedEnd(clock, time) : last;
+  // Their phone may speak of this clock only after they have clocked in elsewhere with another one.
+  const elsewhere = context.db.TimeCard.list({ creatorId: timeCard.creatorId })
+    .map(({ startTime }) => Date.parse(startTime ?? ''))
+    .filter((start) => start > last);
+  const guessed = wasClockedIn ? Math.min(overtime.guessedEnd(clock, time), ...elsewhere) : last;
   const end = isoTime(Math.max(guessed, last + 60_000));
   const types = wasClockedIn ? (['CLOCK_OUT', 'FINISH'] as const) : (['FINISH'] as const);
   const punches = types.map((punchType, index) => ({
