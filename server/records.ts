@@ -296,7 +296,7 @@ export interface TimeCard extends Row {
   isSettled?: boolean;
   /** The times of its shift as somebody saw them when they clocked in: it may be moved, given away or deleted since. */
   planned?: Pick<Shift, 'startTime' | 'endTime'>;
-  /** All times that their phone has been shown before that: without a connection it doesn't know the last ones. */
+  /** The times that it has had before that, each with when: a phone without a connection doesn't know the last ones. */
   plans?: (Pick<Shift, 'startTime' | 'endTime'> & { since: string })[];
   /** The planned times of further shifts, by id, which they work on this card without having clocked in to them. */
   alsoPlanned?: Record<string, Pick<Shift, 'startTime' | 'endTime'>>;
