@@ -37,16 +37,21 @@ test('a forgotten clock-in that comes late counts to the company’s limit, and 
   expect(sheets()).toEqual([540]);
 });
 
-test.each(['first', 'last'])(
-  'who forgot to clock out is paid until they clocked in elsewhere, if the phone of the forgotten shift speaks %s',
-  async (order) => {
+test.each([
+  ['first', 'until they clocked in elsewhere', '17:00', [180, 420]],
+  ['last', 'until they clocked in elsewhere', '17:00', [180, 420]],
+  ['first', 'all their shift where that was a slip', '14:05', [480]],
+  ['last', 'all their shift where that was a slip', '14:05', [480]],
+])(
+  'if the phone with the forgotten shift speaks %s, its person is paid %s',
+  async (order, _, end, expected) => {
     const { addCard, nextMorning, punch, send, sheets } = openMonday();
     if (order === 'first') await send(['CLOCK_IN', '07:00']);
     const other = addCard();
     nextMorning();
-    await punch(other, ['CLOCK_IN', '14:00'], ['CLOCK_OUT', '17:00'], ['FINISH', '17:01']);
+    await punch(other, ['CLOCK_IN', '14:00'], ['CLOCK_OUT', end], ['FINISH', end]);
     if (order === 'last') await send(['CLOCK_IN', '07:00']);
-    expect(sheets().sort()).toEqual([180, 420]);
+    expect(sheets().sort()).toEqual(expected);
   },
 );
 

@@ -1,4 +1,5 @@
 import { overtime } from '#/rules/overtime';
+import { shortestTimesheet } from '#/rules/shortestTimesheet';
 import { addMinutes, type Context, isoTime, type WorkspaceContext } from '#server/core';
 import type { TimeCard } from '#server/records';
 import { addPunches, type NewPunch, recount } from './addPunches';
@@ -8,6 +9,10 @@ import { clockOf, punchesOf } from './shiftClock';
 import { hoursOf } from './shiftNews';
 
 const isRunning = ({ state }: TimeCard): boolean => state === 'CLOCKED_IN' || state === 'CLOCKED_OUT';
+
+/** What is too short to be paid may have been a slip: it doesn't tell that somebody has left their shift. */
+const isSlip = ({ state, totalDuration }: TimeCard): boolean =>
+  state === 'FINISHED' && totalDuration < shortestTimesheet;
 
 const news = 'Clocked out automatically';
 
@@ -37,6 +42,7 @@ function stopClock(context: WorkspaceContext, timeCard: TimeCard, time: string):
   const last = Date.parse(clock.punches.at(-1)?.atTime ?? time);
   // Their phone may speak of this clock only after they have clocked in elsewhere with another one.
   const elsewhere = context.db.TimeCard.list({ creatorId: timeCard.creatorId })
+    .filter((card) => !isSlip(card))
     .map(({ startTime }) => Date.parse(startTime ?? ''))
     .filter((start) => start > last);
   const guessed = wasClockedIn ? Math.min(overtime.guessedEnd(clock, time), ...elsewhere) : last;
@@ -76,6 +82,7 @@ export function stopClocksOf(context: WorkspaceContext, creatorId: string): void
 /** Where the server has guessed how long somebody stayed, they left at the latest when they clocked in elsewhere. */
 export function stopBefore(context: Context, { timeCardId, atTime }: NewPunch): void {
   const { db, me } = context;
+  if (isSlip(db.TimeCard.get(timeCardId)!)) return;
   for (const other of db.TimeCard.list({ creatorId: me.id, state: 'FINISHED' })) {
     const next = punchesOf(context, other.id).find((punch) => punch.atTime > atTime);
     if (other.id === timeCardId || next?.punchType !== 'CLOCK_OUT' || !next.automatic) continue;
