@@ -9,9 +9,8 @@ const saveAfter = 200;
 
 interface Saved {
   version: number;
-  caughtUpAt?: string;
-  /** Of an older one, in place of `caughtUpAt`. */
-  savedAt?: string;
+  /** Until when the company has gone on, whenever it was saved. */
+  savedAt: string;
   records: Record<string, Row[]>;
 }
 
@@ -39,7 +38,7 @@ export class SavedData {
       const saved: Saved = JSON.parse(text);
       if (saved.version !== version) throw new Error('It is of an older version.');
       this.company.store.load(saved.records);
-      return saved.caughtUpAt ?? saved.savedAt;
+      return saved.savedAt;
     } catch (error) {
       renameSync(this.file, `${this.file}.old`);
       console.warn(
@@ -60,7 +59,7 @@ export class SavedData {
     clearTimeout(this.timer);
     this.timer = undefined;
     const { store, caughtUpAt } = this.company;
-    const saved: Saved = { version, caughtUpAt, records: store.save() };
+    const saved: Saved = { version, savedAt: caughtUpAt, records: store.save() };
     mkdirSync(this.folder, { recursive: true });
     // First beside it, so that a crash never leaves half a file.
     writeFileSync(`${this.file}.new`, JSON.stringify(saved));
