@@ -15,7 +15,7 @@ config.cacheVersion = createHash('sha256')
   .digest('hex');
 
 // The server saves it at each change. The application isn't built from it, and has nothing to refresh then.
-config.resolver.blockList.push(/\.data[\\/]company\.json$/);
+config.resolver.blockList.push(/\.data[^\\/]*[\\/]company\.json$/);
 
 /** Their loops ask for other modules thousands of times on the way to the home, and each `require` counts. */
 const busy = [
