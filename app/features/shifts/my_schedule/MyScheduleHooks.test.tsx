@@ -92,7 +92,9 @@ test('whoever confirms a shift just before the signal goes still has the next on
   const { id: shiftId } = company.db.Shift.find({ assigneeId, state: 'ASSIGNED' })!;
   await act(() => client.mutate({ mutation: ConfirmShiftMutation, variables: { input: { shiftId } } }));
   act(openNextWeek);
-  const isNextWeek = (time: string) => time > addDays(now, 8).toISOString();
-  const next = company.db.Shift.find((each) => each.assigneeId === assigneeId && isNextWeek(each.startTime))!;
-  expect(await screen.findByText(next.id)).toBeOnTheScreen();
+  const nextWeek = addDays(now, 7).toISOString();
+  const [next] = company.db.Shift.list({ assigneeId, state: 'CONFIRMED' }).filter(
+    ({ startTime }) => startTime > nextWeek,
+  );
+  expect(await screen.findByText(next!.id)).toBeOnTheScreen();
 });
