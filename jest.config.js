@@ -11,11 +11,13 @@ module.exports = {
   setupFiles: ['./scripts/jest/setup.ts'],
   setupFilesAfterEnv: ['./scripts/jest/patience.ts'],
   testTimeout: 60_000,
-  testMatch: ['<rootDir>/{app,server,scripts}/**/*.test.{ts,tsx}'],
-  modulePathIgnorePatterns: ['<rootDir>/(dist|android|scratch)/'],
+  // No folder's path stands in a pattern, where it would be misread: on Windows, or with brackets as in "norvik (1)".
+  roots: ['app', 'server', 'scripts', '__mocks__'],
+  testMatch: ['**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     '^#/(.*)$': '<rootDir>/app/$1',
     '^#server/(.*)$': '<rootDir>/server/$1',
+    '^stacktrace-js$': '<rootDir>/scripts/jest/stackTrace.js',
   },
   // As Metro's inline requires do: a route table loads a screen's module only when the screen opens.
   transform: {
