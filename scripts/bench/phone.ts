@@ -6,7 +6,7 @@ import { buildSync } from 'esbuild';
 import type { Company } from '#server/core/company';
 import { startServer } from '#server/start';
 import type { Row } from '../bench';
-import { bundle, compileApplication, compileParts } from '../phone/compile';
+import { bundle, bundleForPhone, compileApplication, compileParts } from '../phone/compile';
 import { generate } from './grid';
 import { median, root } from './harness';
 import type { Rows, Start, StartOptions } from './phone/start';
@@ -28,16 +28,10 @@ function takeApplication(): string {
 
 /** The floor application, compiled as the application is. */
 function compileFloor(): string {
-  const script = join(folder, 'floor/index.js');
-  mkdirSync(dirname(script));
-  const command = [
-    'npx expo export:embed --platform android --dev false --minify false --bytecode false --entry-file index.js',
-    `--bundle-output ${script} --sourcemap-output ${script}.map --assets-dest ${dirname(script)}`,
-  ].join(' ');
-  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-  const { status, stderr } = spawnSync(command, { shell: true, cwd: join(__dirname, 'floor'), env });
-  if (status !== 0) throw new Error(String(stderr));
-  return script;
+  const made = join(folder, 'floor');
+  mkdirSync(made);
+  bundleForPhone(join(__dirname, 'floor'), 'index.js', made);
+  return join(made, 'index.js');
 }
 
 /** Beside the packages that it needs. */

@@ -95,6 +95,27 @@ function isCurrent(): boolean {
   return [...sources, ...files].every((file) => isTest(file) || changed(file) < mtimeMs);
 }
 
+/** Bundles what lies in a folder as a release for a phone has it. */
+export function bundleForPhone(source: string, entry: string, folder: string, settings = {}): void {
+  const script = join(folder, 'index.js');
+  const { status, stderr, stdout } = spawnSync(
+    process.execPath,
+    [
+      join(root, 'node_modules/expo/bin/cli'),
+      ...['export:embed', '--platform', 'android', '--entry-file', entry],
+      ...['--dev', 'false', '--minify', 'false', '--bytecode', 'false'],
+      ...['--bundle-output', script, '--sourcemap-output', `${script}.map`, '--assets-dest', folder],
+    ],
+    {
+      cwd: source,
+      encoding: 'utf8',
+      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings },
+    },
+  );
+  if (status !== 0)
+    throw new Error(`The application can't be compiled for a phone:\n${(stdout + stderr).slice(-3000)}`);
+}
+
 /** The application as a release for a phone has it, if it has changed since the last time. */
 export function compileApplication(): void {
   // `npm test` compiles it once, and tries that to the end, whatever is edited meanwhile.
@@ -103,15 +124,11 @@ export function compileApplication(): void {
   const made = `${folder}-${process.pid}`;
   mkdirSync(made, { recursive: true });
   const start = new Date();
-  const command = [
-    'npx expo export:embed --platform android --dev false --minify false --bytecode false --entry-file index.ts',
-    `--bundle-output ${made}/index.js --sourcemap-output ${made}/index.js.map --assets-dest ${made}`,
-  ].join(' ');
-  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings };
-  const { status, stderr, stdout } = spawnSync(command, { shell: true, cwd: root, encoding: 'utf8', env });
-  if (status !== 0) {
+  try {
+    bundleForPhone(root, 'index.ts', made, settings);
+  } catch (error) {
     rmSync(made, { recursive: true });
-    throw new Error(`The application can't be compiled for a phone:\n${(stdout + stderr).slice(-3000)}`);
+    throw error;
   }
   // What was saved meanwhile isn't in it.
   utimesSync(`${made}/index.js`, start, start);
