@@ -4,6 +4,19 @@ import { type StartOptions, startServer } from '#server/start';
 
 const root = join(__dirname, '..');
 
+let isLimitTold = false;
+
+/** Linux limits how many folders a user's programs watch together, and an editor alone can use that up. */
+export function tellOfWatchLimit(): void {
+  if (!isLimitTold)
+    console.log(
+      'Linux lets you watch too few files (fs.inotify.max_user_watches): some changes show only after a restart.',
+    );
+  isLimitTold = true;
+}
+
+export const isWatchLimit = (message: string): boolean => /ENOSPC.*watch/.test(message);
+
 /** Calls `act` a moment after a file of this kind was saved in one of the folders, one call after the other. */
 export function followFiles(folders: string[], kind: RegExp, act: () => Promise<void>): void {
   const watched = new Set<string>();
@@ -26,7 +39,12 @@ export function followFiles(folders: string[], kind: RegExp, act: () => Promise<
       onSave(path);
     } else if (!watched.has(path)) {
       watched.add(path);
-      watch(path, (_, name) => name && meet(join(path, name))).on('error', () => {});
+      try {
+        watch(path, (_, name) => name && meet(join(path, name))).on('error', () => {});
+      } catch (error) {
+        if (!isWatchLimit(String(error))) throw error;
+        tellOfWatchLimit();
+      }
       for (const name of readdirSync(path)) meet(join(path, name));
     }
   }

@@ -4,7 +4,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { followFiles, startChangingServer } from './changes';
+import { followFiles, isWatchLimit, startChangingServer, tellOfWatchLimit } from './changes';
 
 const usage = `npm start -- [options]
 
@@ -38,7 +38,7 @@ function freePort(): Promise<number> {
 }
 
 /** Starts the bundler and resolves when it answers. What it says is shown only when something is wrong. */
-async function startBundler(port: number): Promise<() => void> {
+async function startBundler(port: number, isWatching = true): Promise<() => void> {
   const bundler = spawn(
     process.execPath,
     // A page that asks for a file that isn't there must not end the bundler for all others.
@@ -51,7 +51,13 @@ async function startBundler(port: number): Promise<() => void> {
       String(port),
     ],
     {
-      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none', CI: '' },
+      env: {
+        ...process.env,
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        BROWSER: 'none',
+        CI: isWatching ? '' : '1',
+      },
       stdio: ['ignore', 'pipe', 'pipe'],
     },
   );
@@ -66,10 +72,16 @@ async function startBundler(port: number): Promise<() => void> {
   bundler.stdout.on('data', listen);
   bundler.stderr.on('data', listen);
   let ended = false;
-  bundler.on('exit', () => {
+  bundler.on('close', () => {
     ended = true;
   });
   for (;;) {
+    if (isWatching && isWatchLimit(said)) {
+      // It doesn't always end by itself.
+      bundler.kill();
+      tellOfWatchLimit();
+      return startBundler(port, false);
+    }
     if (ended) throw new Error(`The application's bundler ended:\n${said}`);
     try {
       if ((await fetch(`http://127.0.0.1:${port}/status`)).ok) break;
