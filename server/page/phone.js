@@ -20,9 +20,19 @@ function element(name, fields = {}, ...children) {
   return made;
 }
 
+const frame = document.querySelector('iframe');
+
+// ---- a phone's lists have no scroll bars, which would take their width
+function hideScrollBars() {
+  const style = element('style', { textContent: '* { scrollbar-width: none }' });
+  // Firefox has none until the page arrives.
+  frame.contentDocument.head?.append(style);
+}
+frame.addEventListener('load', hideScrollBars);
+hideScrollBars();
+
 // ---- the phone's Back key
 at('back').addEventListener('click', () => {
-  const frame = document.querySelector('iframe');
   const target = frame.contentDocument.activeElement ?? frame.contentDocument.body;
   const { KeyboardEvent } = frame.contentWindow;
   target.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true }));
@@ -78,7 +88,7 @@ async function showPeople() {
 let start;
 async function followServer() {
   const { startedAt } = await ask('start');
-  if (start && start !== startedAt) document.querySelector('iframe').contentWindow.location.reload();
+  if (start && start !== startedAt) frame.contentWindow.location.reload();
   start = startedAt;
 }
 
