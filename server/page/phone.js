@@ -234,7 +234,9 @@ at('reset').addEventListener('click', async () => {
   location.reload();
 });
 
-showPeople();
+showPeople().catch(({ message }) =>
+  at('people').replaceChildren(element('p', { className: 'quiet' }, message)),
+);
 showDevice();
 showCamera();
 showOutbox();

@@ -88,7 +88,9 @@ export function createHttpServer(company: Company, { folders, bundler }: HttpOpt
     if (path.startsWith(filesPath)) return serveFile(company, path);
     if (path.startsWith(controlPath)) {
       if (!isFromThisMachine(request)) {
-        return json({ error: 'The controls answer only on the server’s own machine, at localhost.' }, 403);
+        const error =
+          'This is shown only on the server’s own machine, at localhost. A container has to share its network (--network host).';
+        return json({ error }, 403);
       }
       const control = controller[`${method} ${path.slice(controlPath.length)}`];
       if (!control) return json({ error: 'There is no such control.' }, 404);
