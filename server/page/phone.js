@@ -27,9 +27,22 @@ function hideScrollBars() {
   const style = element('style', { textContent: '* { scrollbar-width: none }' });
   // Firefox has none until the page arrives.
   frame.contentDocument.head?.append(style);
+  frame.contentDocument.addEventListener('wheel', turnSideways, { passive: true });
 }
 frame.addEventListener('load', hideScrollBars);
 hideScrollBars();
+
+/** Without its bar a row, such as an editor's tools, has nothing else that a plain mouse could move it by. */
+function turnSideways({ target, deltaY }) {
+  const scrolls = (overflow) => /auto|scroll/.test(overflow);
+  let row;
+  for (let each = target; each; each = each.parentElement) {
+    const { overflowX, overflowY } = getComputedStyle(each);
+    if (scrolls(overflowY) && each.scrollHeight > each.clientHeight) return;
+    if (scrolls(overflowX) && each.scrollWidth > each.clientWidth) row ??= each;
+  }
+  row?.scrollBy(deltaY, 0);
+}
 
 // ---- the phone's Back key
 at('back').addEventListener('click', () => {

@@ -5,7 +5,8 @@ import type { RichTextViewProps } from '#/form/rich_text/RichTextView';
 type WebViewHandle = NonNullable<EditorBridge['webviewRef']['current']>;
 
 /** What the page finds in the phone's web view. It also lets Escape go back from within the page. */
-const bridge = `<script>
+const bridge = `<style>* { scrollbar-width: none }</style>
+<script>
 window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };
 addEventListener('keydown', ({ key }) => key === 'Escape' && parent.postMessage('"back"', '*'));
 </script>`;
